@@ -41,7 +41,7 @@ export abstract class Carrier extends Place {
     return component;
   }
 
-  /** For the builder of prefabs, which prepares components before their node wakes. */
+  /** Adds a component without running its hooks. Used by prefabs, which set a component's values before its node becomes active. */
   attach(component: Component): void {
     component.node = this as Carrier as Node;
     if (!this.isValid) {
@@ -95,7 +95,7 @@ export abstract class Carrier extends Place {
     return [...this.getComponents(type), ...this.children.flatMap((child) => child.getComponentsInChildren(type))];
   }
 
-  /** A component's `enabled` has changed. */
+  /** Called when a component's `enabled` has changed. */
   componentSwitched(component: Component): void {
     if (!this.awake) return;
     if (component.enabled) {
@@ -105,7 +105,7 @@ export abstract class Carrier extends Place {
     this.alter();
   }
 
-  /** The node's end is theirs, too. */
+  /** Destroys all components, because the node is being destroyed. */
   protected unloadAll(): void {
     for (const part of [...this.parts]) unload(part);
     this.parts.length = 0;

@@ -12,15 +12,15 @@ export type ConcreteComponent<C extends Component = Component> = new () => C;
 export abstract class Component {
   /** Components that this one needs on the same node; they are added with it. */
   static readonly requires?: readonly ConcreteComponent[];
-  /** At most one on a node. */
+  /** If true, a node can have only one component of this class. */
   static readonly single?: boolean;
 
   /** The node it sits on, set before any hook. */
   node!: Node;
 
-  /** Managed by the node and the loop. */
+  /** Which hooks have been called already. Only the node and the loop change it. */
   readonly life = { loaded: false, started: false, dead: false };
-  /** Managed like `life`: enabled, on a node that is active in the running scene. */
+  /** Whether the component is enabled, on a node that is active in the running scene. Only the node and the loop change it. */
   awake = false;
 
   private wanted = true;
@@ -56,7 +56,7 @@ export abstract class Component {
    */
   copied?(original: this, copyOf: <T>(thing: T) => T): void;
 
-  /** Takes it off its node. */
+  /** Removes the component from its node. */
   destroy(): void {
     this.node?.removeComponent(this);
   }

@@ -2,7 +2,10 @@ import { guarded } from './report';
 
 type Listener = (...args: never[]) => void;
 
-/** Listeners by the name of their event. If one throws, the others are still called; one that is removed during an event is not called any more. */
+/**
+ * Listeners by the name of their event. If one throws, the others are still called; one that is removed during an event is not called any
+ * more.
+ */
 export class Emitter<Name extends string = string> {
   private listeners: Map<Name, { call: Listener; target: unknown }[]> | null = null;
 

@@ -72,14 +72,16 @@ export class Loop {
   }
 }
 
-/** Calls one method of many components in every step, in the order in which they were added. They may come and go meanwhile. */
+/**
+ * Calls a method of many components in every step, in the order in which they were added. Components may be added and removed meanwhile.
+ */
 class Round {
   private readonly members: (Component | null)[] = [];
   private hasGaps = false;
 
   constructor(private readonly act: (component: Component, dt: number) => void) {}
 
-  /** It is called from the next step on. */
+  /** Adds a component. It is called from the next step on. */
   add(component: Component): void {
     this.members.push(component);
   }
@@ -98,7 +100,7 @@ class Round {
     for (let i = 0; i < count; i++) {
       const component = members[i];
       if (!component) continue;
-      // An error in one component keeps none of the others from their step.
+      // If one component throws, the others are still called.
       try {
         this.act(component, dt);
       } catch (error) {

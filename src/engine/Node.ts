@@ -19,7 +19,10 @@ export class Node extends Carrier {
   private tint = 0xffffff;
   private below: Echo | null = null;
   private above: Echo | null = null;
-  /** For the renderer: how many pictures this node and everything below it draw, and at which place among its parent's they begin. */
+  /**
+   * Used by the renderer: `pictures` is the number of pictures that this node and everything below it draw, `start` their place among the
+   * parent's.
+   */
   start = 0;
   pictures = 0;
   /** The name of its collision group. Colliders join the group when they wake. */
@@ -71,7 +74,7 @@ export class Node extends Carrier {
     this.alter();
   }
 
-  /** The same in front of it, for example as a flash. */
+  /** Draws the node's own picture a second time in front of it, for example as a flash. */
   get over(): Echo | null {
     return this.above;
   }
@@ -150,14 +153,14 @@ export class Node extends Carrier {
   /** Takes the node out of the tree without destroying it: it is disabled, and can be added again. */
   removeFromParent(): void {
     const parent = this.around;
-    // A child that is destroyed together with its parent can't leave it any more.
+    // A child that is destroyed together with its parent can't be removed from it any more.
     if (!parent || !this.valid) return;
     if (this.awake) sleep(this);
     if (this.around !== parent) return;
     parent.childNodes.splice(parent.childNodes.indexOf(this), 1);
     this.around = null;
     this.move();
-    // A hook may have woken it again.
+    // A hook may have activated the node again meanwhile.
     if (this.awake) sleep(this);
     parent.regroup();
   }
@@ -184,7 +187,7 @@ export class Node extends Carrier {
     return this.childNodes.find((child) => child.name === name) ?? null;
   }
 
-  /** A descendant by names joined with "/". */
+  /** Finds a node below this one by a path of names, such as "window/title". */
   find(path: string): Node | null {
     let node: Node | null = this;
     for (const name of path.split('/')) node = node?.getChildByName(name) ?? null;
@@ -213,7 +216,7 @@ export class Node extends Carrier {
     wake(this);
   }
 
-  /** Its children have changed, or their order or visibility has. */
+  /** Called when the children, their order or their visibility have changed. */
   private regroup(): void {
     this.alterBelow();
     this.events.emit('children');
@@ -236,7 +239,7 @@ export class Node extends Carrier {
     this.events.clear();
   }
 
-  /** For sorting children. */
+  /** Whether this node is drawn before another child of the same parent. */
   isBefore(other: Node): boolean {
     return this.depth < other.depth || (this.depth === other.depth && this.added < other.added);
   }

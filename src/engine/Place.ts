@@ -1,11 +1,14 @@
 import { Emitter } from './Emitter';
 import { Matrix, type Point } from './Matrix';
 
-/** Counts the moves of all nodes. As long as it stands still, the place of a node in the scene is known without a look at its parents. */
+/**
+ * Grows with each movement of any node. If it hasn't changed, all known places in the scene are still right, and no parents need to be
+ * checked.
+ */
 let moves = 0;
 let worldChanges = 0;
 
-/** The name of an event that is heard on a node, such as a touch. */
+/** The name of an event of a node, such as a touch. */
 export type NodeEvent = string;
 
 /** What has changed about a node since it was last drawn: nothing, something below it, or the node itself and with it everything below. */
@@ -18,7 +21,7 @@ export abstract class Place {
   /** One of `Altered`; the renderer resets it. */
   altered: number = Altered.itself;
   private moved = true;
-  /** The count of moves at which `toScene` was last known to be right. */
+  /** The value of `moves` when `toScene` was last checked. */
   private knownAt = -1;
   /** Identifies a value of `toScene`. No number is used twice; 0 means that there is no value yet. */
   private version = 0;
@@ -94,7 +97,7 @@ export abstract class Place {
     this.sy = value;
     this.move();
   }
-  /** Both scales; reads the horizontal one. */
+  /** Sets both scales. Reading it gives the horizontal one. */
   get scale(): number {
     return this.sx;
   }
@@ -166,7 +169,7 @@ export abstract class Place {
     return this.refreshWorld();
   }
 
-  /** The same if the parent's is known to be up to date, as when the tree is walked from its root. */
+  /** Like `world`, but only correct if the parent's is up to date. This is so when all nodes are visited from the root downwards. */
   refreshWorld(): Matrix {
     const parent = this.around;
     const version = parent ? parent.version : 0;
@@ -181,14 +184,14 @@ export abstract class Place {
     return this.toScene;
   }
 
-  /** To be called after each change of its place or its parent. */
+  /** Must be called after each change of the node's place or parent. */
   protected move(): void {
     this.moved = true;
     moves++;
     this.alter();
   }
 
-  /** To be called after each change of what the node shows: otherwise it stays on the screen as it was last drawn. */
+  /** Must be called after each change of the node's look. Otherwise, the screen keeps showing the old one. */
   alter(): void {
     if (this.altered === Altered.itself) return;
     this.altered = Altered.itself;

@@ -33,7 +33,7 @@ export class Stage {
     scene.addChild(canvas);
     this.fit(scene);
     const old = this.current;
-    // Whatever the end of the old scene sets off belongs to the new one.
+    // The new scene is set first: if a hook of the old scene adds something while that is destroyed, it is added to the new one.
     this.current = scene;
     old?.destroy();
     scene.wake();

@@ -26,7 +26,7 @@ class Copier {
     const copy = this.copyTree(node);
     for (const [original, component] of this.components) {
       this.fill(original, component);
-      // The copy has yet to wake.
+      // The copy isn't active yet, even if the original is.
       component.awake = false;
     }
     for (const [original, component] of this.components) component.copied?.(original, (thing) => this.copyOf(thing));
@@ -58,7 +58,7 @@ class Copier {
 
   /** `own` is the value that the new component has created for itself in the same place. */
   private copyValue(value: unknown, own: unknown): unknown {
-    // It may be a listener, or bound to the original component.
+    // Functions aren't copied: they may be listeners, or bound to the original component.
     if (typeof value === 'function') return own;
     if (typeof value !== 'object' || value === null) return value;
     const known = this.copies.get(value);
@@ -79,7 +79,7 @@ class Copier {
       this.fill(value, record);
       return record;
     }
-    // A helper that the component creates for itself isn't shared with the original; an object that it was given is.
+    // An object that the component has created for itself isn't shared with the original. An object that other code has set is shared.
     return own?.constructor === value.constructor ? own : value;
   }
 

@@ -5,7 +5,10 @@ import { guarded } from './report';
 
 // Hooks may add, move, show, hide or destroy anything, so every step checks the current state again.
 
-/** A node has become active in the running scene. All new components in it get `onLoad`, parents before children, and then all get `onEnable`. */
+/**
+ * A node has become active in the running scene. All new components in it get `onLoad`, parents before children, and then all get
+ * `onEnable`.
+ */
 export function wake(node: Node): void {
   const woken: Component[] = [];
   gather(node, woken);

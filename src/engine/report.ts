@@ -25,7 +25,9 @@ export function reportOnce(owner: object, error: unknown, where: string): void {
   reporter(error, where);
 }
 
-/** Runs one of many observers. An error in it, also a later one in an async function, is reported and doesn't keep the others from running. */
+/**
+ * Runs one of many observers. An error in it, also a later one in an async function, is reported and doesn't keep the others from running.
+ */
 export function guarded(where: string, run: () => unknown): void {
   try {
     const result = run();

@@ -1,7 +1,7 @@
 import { Component } from '../Component';
 import type { Pen } from './Pen';
 
-/** A component that draws something. It lies in front of what is behind the node, and behind the node's children. */
+/** A component that draws the node's own picture. The pictures of the node's children lie in front of it. */
 export abstract class Drawable extends Component {
   /**
    * Called in every frame in which the picture may have changed: after a change of the node, or after `alter`. An animated picture calls

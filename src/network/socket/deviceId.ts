@@ -5,7 +5,9 @@ import { LoginWay } from '#proto/LoginWay';
 import { pick } from '#rules/pick';
 
 const key = 'uuid';
-/** The name of the cookie with the same id. Other programs on this machine may use cookies with the name above. */
+/**
+ * The name of the cookie with the same id. It differs from `key`, because cookies are shared with pages of other programs on this machine.
+ */
 const cookie = 'sea-device';
 const letters = '0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz';
 const length = 32;

@@ -35,6 +35,7 @@ export class GameUpdate {
     this.fresh = `${files.writable}${name}.new/`;
   }
 
+  /** The version of the game's files on this device. */
   get version(): string {
     return this.local.version;
   }
