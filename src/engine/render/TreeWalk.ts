@@ -14,23 +14,23 @@ export class TreeWalk {
 
   draw(scene: Node | null): void {
     const { pen } = this;
-    const anew = !pen.begin();
-    if (scene?.awake) this.walk(scene, 1, anew, 0, 0);
+    const mustRedraw = !pen.begin();
+    if (scene?.awake) this.walk(scene, 1, mustRedraw, 0, 0);
     else pen.forget();
     pen.close();
   }
 
   /**
    * Draws a node and everything below it, or copies it from the last frame if nothing has changed. The parent's pictures began at `before`
-   * in the last frame, and begin at `begin` in this one. With `anew`, nothing may be copied, because the parent itself has changed.
+   * in the last frame, and begin at `begin` in this one. With `mustRedraw`, nothing may be copied, because the parent itself has changed.
    */
-  private walk(node: Node, parentAlpha: number, anew: boolean, before: number, begin: number): void {
+  private walk(node: Node, parentAlpha: number, mustRedraw: boolean, before: number, begin: number): void {
     const { pen } = this;
     const { altered } = node;
     const from = pen.count;
     const last = before + node.start;
     node.start = from - begin;
-    if (altered === Altered.nothing && !anew && pen.canRepeat) {
+    if (altered === Altered.nothing && !mustRedraw && pen.canRepeat) {
       pen.repeat(last, node.pictures);
       return;
     }
@@ -40,7 +40,7 @@ export class TreeWalk {
       node.refreshWorld();
       const { drawable } = node;
       if (drawable?.awake) this.show(node, drawable, alpha);
-      if (node.children.length > 0) this.walkBelow(node, alpha, anew || altered === Altered.itself, last, from);
+      if (node.children.length > 0) this.walkBelow(node, alpha, mustRedraw || altered === Altered.itself, last, from);
     }
     node.pictures = pen.count - from;
   }
@@ -62,7 +62,7 @@ export class TreeWalk {
     }
   }
 
-  private walkBelow(node: Node, alpha: number, anew: boolean, before: number, begin: number): void {
+  private walkBelow(node: Node, alpha: number, mustRedraw: boolean, before: number, begin: number): void {
     const { children } = node;
     const clip = node.clip?.awake ? node.clip : null;
     if (clip) {
@@ -76,7 +76,7 @@ export class TreeWalk {
     for (let i = 0; i < children.length; i++) {
       const child = children[i] as Node;
       if (!child.awake) continue;
-      this.walk(child, alpha, anew, before, begin);
+      this.walk(child, alpha, mustRedraw, before, begin);
       if (child.altered !== Altered.nothing) node.altered = Altered.below;
     }
     if (clip) this.clips.pop(clip);
