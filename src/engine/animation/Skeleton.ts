@@ -71,8 +71,8 @@ export class Skeleton extends Drawable {
   }
 
   /**
-   * Plays an animation at once, instead of everything that the track plays or has queued. Several tracks can play together; those with
-   * higher numbers have the last word.
+   * Plays an animation at once, instead of everything that the track plays or has queued. Several tracks can play together: their movements
+   * add up, and slots show the picture and opacity of the highest track.
    */
   setAnimation(track: number, name: string, loop = false): TrackEntry | null {
     const entry = this.createEntry(track, name, loop, 0);

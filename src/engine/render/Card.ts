@@ -15,8 +15,8 @@ const patience = 30;
 /** How many pixels are sent to the graphics card at once. */
 const piece = 2 ** 16;
 /**
- * Milliseconds for which pixels are sent before other code gets its turn. If the other code took longer, it is a part of that time:
- * otherwise sending would never end on a slow phone.
+ * How long pixels are sent before other code gets its turn: 3 milliseconds, or a third of the time that the other code has taken, if that
+ * is more. Otherwise, sending would never end on a slow phone.
  */
 const [turn, share] = [3, 1 / 3];
 
