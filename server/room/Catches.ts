@@ -37,16 +37,16 @@ import type { Seat } from './seats/Seat';
 import type { TableForParts } from './TableForParts';
 import type { TablePart } from './TablePart';
 
-/** The part of a special game's win that comes with the fish. */
+/** Which part of a special game's win is paid at once, with the fish. */
 const AT_ONCE = 0.1;
 
-/** In place of a player's id: the dragon's treasure box opens when its fight is over. */
+/** Stands in the dragon's record in place of a player's id. It means that the fight is over and the treasure box opens. */
 const OPENS = -1;
 
-/** The messages that report a hit. The answer to each goes by the same name. */
+/** The messages with which clients report a hit. Each is answered under the same name. */
 export type Crash = 'GameCrash' | 'FiveColourFishCrashReq' | 'DragonFishCrashReq' | 'WorldBossCrashReq' | 'WorldBossXuanWuCrashReq';
 
-/** Those who hear of catches, or go on with them. */
+/** The parts of the table that are told of catches or continue them. */
 interface TableOfCatches extends TableForParts {
   readonly bets: Bets;
   readonly empress: Empress;
@@ -84,13 +84,13 @@ export class Catches {
     this.charged = new Charged(table, dice);
   }
 
-  /** A wheel may bring a chest. */
+  /** The wheels end before the chests, because a wheel may bring a chest. */
   get parts(): readonly TablePart[] {
     const { boxes, wheels, fortunes, chests, points, trees, robotGames, strikes, sequel, charged } = this;
     return [boxes, wheels, fortunes, chests, points, trees, robotGames, strikes, sequel, this.table.finales, charged];
   }
 
-  /** `price` is what the bullet has cost, `worth` how many times as much it wins. */
+  /** Pays for a caught fish. `price` is what the bullet has cost, and the catch wins `worth` times as much. */
   pay(message: Crash, seat: Seat, fish: Fish, worth: number, price: number): void {
     const { account } = seat;
     const fallen = dropsOf(fish.swimmer.kind, worth, price, seat, this.table, this.dice);
@@ -109,7 +109,7 @@ export class Catches {
     if (items.length > 0) this.table.tellDeed(seat, { what: 'find', room: this.table.room, items });
   }
 
-  /** What the player's tasks, level and pool have of a win. */
+  /** Counts a win for the player's tasks, level and pool, and for bets and festivals. */
   credit(seat: Seat, fish: Fish, worth: number, price: number): void {
     const { account } = seat;
     if (worth === 0) return;
@@ -127,7 +127,7 @@ export class Catches {
     seat.send('UserLevelUpResp', { UserID: account.id, Level: account.profile.Level, Award: awards });
   }
 
-  /** A golden pig's reels tell what is in it: a part of its worth, or a share of its pool on top. */
+  /** Pays for a golden pig. Its reels bring a part of its worth, or, with luck, a share of the pigs' pool on top of the whole worth. */
   private openPig(message: Crash, seat: Seat, fish: Fish, worth: number, price: number, items: readonly Award[]): void {
     const { clock, room, games } = this.table;
     const { prize, share: PokeMultiple } = poolsOf(clock).pigs.draw(seat, poolIn(room), worth * price, this.dice);
@@ -137,7 +137,7 @@ export class Catches {
     games.begin(seat, SpecialGame.Pig, prize || reels.worth * price, price, { PokeValue, PokeMultiple });
   }
 
-  /** `more` goes into the record of the dead fish. */
+  /** Pays for a catch, tells everyone, and begins what follows from it. `more` is added to the record of the dead fish. */
   settle(message: Crash, seat: Seat, fish: Fish, worth: number, price: number, items: readonly Award[], more: FishRecord = {}): void {
     const { kind, lives } = fish.swimmer;
     if (lives <= 1 && this.table.finales.has(kind.kind)) {
@@ -153,7 +153,7 @@ export class Catches {
     this.robotGames.begin(seat, prize.Type ?? 0);
     award(seat.account, items);
     const { room, clock, news } = this.table;
-    // What a game brings is told when it is known.
+    // If a game is played for the win, the game itself announces it when it is over.
     if (!isPlayed) news.caught(seat, kind.kind, Math.round(Score / price), Score, room.Level, clock.now());
     this.table.sea.caught(fish);
     this.table.empress.caught(fish, worth, price);
@@ -165,12 +165,12 @@ export class Catches {
       DeadInfo: [{ ...fish.record, ...own, ...(game && !isPlayed ? atOnce(prize, room) : prize), ...more }, ...others.DeadInfo],
     });
     if (kind.kind === GreatFish.ThunderDragon) fish.boxes.push(seat.account.id);
-    // The next catch empties it: it can hardly hold its gold any more.
+    // Before the last catch, clients show the bowl so full that it can hardly hold its gold.
     if (kind.kind === GreatFish.TreasureBowl && fish.swimmer.lives === 1)
       this.table.tell('FishInfoChangeResp', { FishInfo: { ...fish.record, Type: FishRole.TreasureBowl } });
   }
 
-  /** What its catcher plays for the worth of a fish that has died in that way. */
+  /** The game in which the catcher wins the worth of a fish that has died in that way, if there is one. */
   private gameOf(death: FishRole) {
     const { boxes, wheels, fortunes, trees } = this;
     const games: { [Death in FishRole]?: Boxes | GirlsWheels | FortuneWheels | Trees } = {
@@ -183,7 +183,7 @@ export class Catches {
     return games[death];
   }
 
-  /** A great boss: it drops its items, and strikes for its catcher before it goes. */
+  /** A great boss was beaten. Its items are given at once, and its worth is paid by the strikes of its finale. */
   private beat(message: Crash, seat: Seat, fish: Fish, worth: number, price: number, items: readonly Award[]): void {
     const { table } = this;
     const { kind } = fish.swimmer.kind;
@@ -203,12 +203,12 @@ export class Catches {
   }
 }
 
-/** Who turns one of the dragon girl's wheels still is paid for another at once. */
+/** A player who is still turning one of the dragon girl's wheels is paid at once for the next one, and clients must know that. */
 function atOnce({ Type }: FishRecord, room: Room): FishRecord {
   return Type === FishRole.GirlsWheels && isAmong(girlsRooms, room) ? { Type: FishRole.GirlsPrize } : {};
 }
 
-/** What an answer to a hit tells beside the fish. Two kinds of items are told as what the player then has of them. */
+/** What an answer to a hit contains besides the fish. If diamonds or coupons were won, it tells how many the player has now. */
 function answerTo({ chair, account: { id, profile } }: Seat, Cannon: number, items: readonly Award[]) {
   const has = (item: number) => items.some(({ ID }) => ID === item);
   const { Diamond, Lottery } = profile;

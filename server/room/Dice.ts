@@ -1,8 +1,8 @@
 import { pick } from '#rules/pick';
-/** Draws by chance. */
+/** Draws at random. */
 export class Dice {
   constructor(
-    /** At least 0, below 1. */
+    /** Returns a number that is at least 0 and below 1. */
     readonly random: () => number,
   ) {}
 
@@ -10,12 +10,12 @@ export class Dice {
     return least + this.random() * (most - least);
   }
 
-  /** Undefined only when there are none. */
+  /** Draws one of the items. Undefined only if there are none. */
   pick<Item>(items: readonly Item[]): Item | undefined {
     return pick(items, this.random());
   }
 
-  /** One of weight 2 comes twice as often as one of weight 1. */
+  /** Draws one of the items. An item of weight 2 is drawn twice as often as one of weight 1. */
   weigh<Item>(items: readonly Item[], weight: (item: Item) => number): Item | undefined {
     let left = this.random() * items.reduce((sum, item) => sum + weight(item), 0);
     return items.find((item) => {

@@ -13,17 +13,20 @@ import { beastOf } from './YearBeast';
 
 /** Seconds from one beast to the next. */
 const APART = 600;
-/** In the usual rooms for players below VIP 2, which have greater ids, mutants come no further than to the second level. */
+/**
+ * Rooms up to this id are for players from VIP 2 on. The usual rooms for others have greater ids, and mutants come only to the first two
+ * levels of those.
+ */
 const LAST_OF_VIPS = 104;
-/** Seconds between two reports. */
+/** Seconds between two reports to the clients. */
 const TELLS = 10;
 
-/** What festivals bring to a table: a beast that gathers strength and comes, and a pig that fills with gold. */
+/** What festivals bring to a table: fish of their own, a beast that gathers strength and comes, and a pig that fills with gold. */
 export class Festivals {
   private next = 0;
-  /** How many beasts the season has had. */
+  /** The number of the season's current beast. Null while there is no season. */
   private beasts: number | null = null;
-  /** That which is in the sea. */
+  /** The beast that is in the sea now. */
   private beast?: Fish | undefined;
   private visitors = '';
 
@@ -42,7 +45,7 @@ export class Festivals {
     for (const seat of this.table.seats.values()) this.tell(seat);
   }
 
-  /** Some feasts have fish of their own. */
+  /** Lets in the fish that come only during certain festivals. */
   private invite(): void {
     const { room, clock, sea } = this.table;
     const visitors = visitorsOf(room, (feast) => calendarOf(clock).isOpen(feast));
@@ -51,31 +54,31 @@ export class Festivals {
     this.visitors = key;
   }
 
-  /** Whoever fights the beast makes it stronger. */
+  /** To be called with the kind of each fish that was hit. Every hit on the beast makes it stronger. */
   hit(kind: number): void {
     if (beastLevels.some((level) => level.kind === kind)) beastOf(this.table.clock).hit(this.table.room.Level);
   }
 
-  /** To someone who comes. */
+  /** Tells a player who sits down how the festivals stand. */
   show(seat: Seat): void {
     if (this.hasVoyage(seat)) seat.send('SCOpenQHSD');
     this.tell(seat);
   }
 
-  /** Beasts leave the first room alone. */
+  /** The beast doesn't come to the first room. */
   private get hasBeast(): boolean {
     const { room } = this.table;
     return isUsual(room) && room.Level > 1;
   }
 
-  /** In the first room, whoever has come today has enough to look at. */
+  /** In the first room this festival is hidden from players who registered today: they have enough to look at. */
   private hasVoyage({ account }: Seat): boolean {
     const { room, clock } = this.table;
     const isReady = room.Level > 1 || registrationDay(account, clock.now()) > 1;
     return isUsual(room) && isReady && calendarOf(clock).current('voyage') !== undefined;
   }
 
-  /** Which beast of the season it is, and when the next one comes. */
+  /** The number of the season's current beast, and when the next one comes. Null while there is no season. */
   private round(): { number: number; end: number } | null {
     const season = calendarOf(this.table.clock).current('qilin');
     if (!season) return null;
@@ -88,7 +91,7 @@ export class Festivals {
     return GameName !== 'by' || Level < 3 || id <= LAST_OF_VIPS;
   }
 
-  /** Only mutants are announced. */
+  /** Tells how strong the beast is. Only mutants are announced with the time at which they come. */
   tellBeast(seat: Seat): void {
     const round = this.round();
     if (!round) return;
@@ -110,13 +113,13 @@ export class Festivals {
     const kind = kinds.get(id);
     if (!kind || (isMutant && !this.hasMutants)) return;
     const school = this.table.sea.send(kind, now);
-    // It pays what its level promises.
+    // It pays what was promised for its level, not what is usual for its kind.
     for (const { swimmer } of school) swimmer.signed = { ...kind, worth: [multiple, multiple] };
     this.beast = school[0];
     this.table.announce(school);
   }
 
-  /** A fish was caught. */
+  /** To be called for each fish that was caught. */
   caught(seat: Seat, fish: Fish, worth: number, price: number): void {
     if (fish !== this.beast) return;
     const { NickName, VipLevel: Vip } = seat.account.profile;

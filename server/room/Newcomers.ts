@@ -4,14 +4,14 @@ import type { Clock } from '../Clock';
 import { bulletsLeft, bulletsOfDraw, firstWeekEnds, goldCards, leastCannon } from '../keptForRooms/goldCards';
 import type { Seat } from './seats/Seat';
 
-/** Bullets between two reports. */
+/** After so many bullets the client is told again how many are left. */
 const TELLS = 5;
 
-/** The activity of a newcomer's first days: bullets earn draws of gold cards. */
+/** An activity for the first days of new players: their bullets earn them draws of gold cards. */
 export class Newcomers {
   constructor(private readonly clock: Clock) {}
 
-  /** To someone who comes. */
+  /** Tells a player who sits down whether the activity runs. */
   show(seat: Seat): void {
     if (seat.isRobot) return;
     const Open = this.isOpen(seat);
@@ -36,7 +36,7 @@ export class Newcomers {
   }
 }
 
-/** How far a newcomer is with the next draw, as clients are told. */
+/** What clients are told about the way to the next draw. */
 export const bulletsOf = (player: Someone): Draft<ResponseOf<'XinShouTotalBulletsResp'>> => ({
   LeftBullets: bulletsLeft(player),
   TotalBullets: bulletsOfDraw(player),

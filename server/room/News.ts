@@ -6,22 +6,24 @@ import type { Seat } from './seats/Seat';
 
 type Message = Draft<ResponseOf<'BroastcastMessage'>>;
 
-/** So many times its price a shot must win to be told of in a line, and to get a banner in the rooms. */
+/** Everybody on the server reads about a shot that wins at least GREAT times its price. From FAMOUS on all rooms show a banner instead. */
 const GREAT = 100;
 const FAMOUS = 300;
 
-/** Milliseconds until a catch is told, so that its own show tells first how it ends, and from one line to the next. */
+/** Milliseconds until a catch is announced, so that its own show can first reveal the win, and between two announcements in text. */
 const LATER = 24_000;
 const APART = 30_000;
 
 const KILL = 5;
 const [ON_LAMP, IN_STRIP] = [1, 2];
-/** "server_310": who, which fish, how many coins. "server_311" tells the VIP level first. */
+/**
+ * The texts "server_310" and "server_311". Both take the player's name, the fish and the coins, but the second takes the VIP level first.
+ */
 const [CAUGHT, CAUGHT_BY_GUEST] = [310, 311];
 
-/** What a table lets the whole server know. */
+/** Announces the great catches of one table to the whole server. */
 export class News {
-  /** To everybody; a table that stands alone has nobody to tell. */
+  /** Sends a message to all players. Does nothing at tables that don't belong to a server, as in tests. */
   tell: (message: Message) => void = () => {};
 
   private waiting: { message: Message; at: number }[] = [];
@@ -30,7 +32,7 @@ export class News {
   caught({ account: { profile } }: Seat, kind: number, worth: number, score: number, level: number, now: number): void {
     const name = profile.NickName ?? '';
     if (worth >= FAMOUS) {
-      // It names no channel: it is no line for the strip.
+      // It has no `SubType`, because it is a banner and not a line of text.
       const Param = [name, '0', `${kind}`, `${worth}`, `${score}`, `${level}`];
       this.waiting.push({ message: { MsgType: KILL, Params: [{ Param }] }, at: now + LATER - bannerWaits * 1000 });
     } else if (worth >= GREAT && now >= this.restsTill) {

@@ -38,16 +38,16 @@ import { CHAIRS, personAt, snapshotOf } from './snapshot';
 import type { TableForParts } from './TableForParts';
 import type { TablePart } from './TablePart';
 
-/** The kind of message that a typed line is. */
+/** The `MsgType` of texts that players type. */
 const TYPED = 4;
 
-/** Milliseconds between two looks at what players have. */
+/** Milliseconds between two checks of whether somebody's diamonds have changed. */
 const LOOK = 1000;
-/** How clients are told that several fish come. */
+/** Values of `ArrayType`: how several fish that come together swim. */
 const SCHOOL = 1;
 const FORMATION = 2;
 
-/** Four chairs around one sea. */
+/** A table: up to four players and robots around one sea. */
 export class Table implements TableForParts {
   readonly seats = new Map<number, Seat>();
   readonly sea: Sea;
@@ -70,7 +70,7 @@ export class Table implements TableForParts {
   private readonly walks: Walks;
   private readonly blessings = new Blessings(this);
   private readonly dice: Dice;
-  /** In the order in which they hear of things. */
+  /** Everything that goes on at the table, in the order in which it is called. */
   private readonly parts: readonly TablePart[];
   private nextLook = 0;
 
@@ -78,7 +78,7 @@ export class Table implements TableForParts {
     readonly room: Room,
     readonly clock: Clock,
     random: () => number,
-    /** How many robots are there already; undefined where none ever come. */
+    /** How many robots are there at the beginning. Undefined at tables to which robots never come. */
     company?: number,
   ) {
     this.dice = new Dice(random);
@@ -122,7 +122,7 @@ export class Table implements TableForParts {
     return this.seats.size === CHAIRS.length;
   }
 
-  /** Players, robots not counted. */
+  /** The number of players, without robots. */
   get persons(): number {
     return [...this.seats.values()].filter(({ isRobot }) => !isRobot).length;
   }
@@ -138,7 +138,7 @@ export class Table implements TableForParts {
     this.tellDiamonds(now);
   }
 
-  /** Seats someone, tells the others, and shows the newcomer the table as it stands. */
+  /** Seats a player or a robot, tells the others, and sends the newcomer the state of the table. */
   sit(sitter: Sitter, wanted?: number): Seat {
     if (this.isFull && !this.robots.makeRoom()) throw new Error('the table is full');
     const chair = wanted ?? this.dice.pick(CHAIRS.filter((one) => !this.seats.has(one))) ?? 0;
@@ -150,7 +150,7 @@ export class Table implements TableForParts {
     try {
       this.show(seat);
     } catch (fault) {
-      // Nobody would know of that seat, and it would be taken for ever.
+      // The caller doesn't get the seat, so nobody could free the chair again.
       this.leave(seat);
       throw fault;
     }
@@ -158,7 +158,7 @@ export class Table implements TableForParts {
     return seat;
   }
 
-  /** Tells someone how the table stands. */
+  /** Sends a client everything that it needs to show the table as it is now. */
   show(seat: Seat): void {
     seat.send('PlayerSitDown', { Info: [...this.seats.values()].map(personAt) });
     if (this.sea.all().some(isGoldenPig)) seat.send('glodScoreRecive', this.pigPool);
@@ -166,26 +166,30 @@ export class Table implements TableForParts {
     for (const part of this.parts) part.show?.(seat);
   }
 
-  /** A player is back on another line. What the old client had in flight is gone: bullets, and the strikes of a hero. */
+  /**
+   * Lets a player who has reconnected go on at the same seat. Bullets in flight and the strikes of a hero were lost with the old
+   * connection.
+   */
   resume(seat: Seat, sitter: Sitter): void {
     this.guns.end(seat);
     this.catches.strikes.end(seat);
     seat.sitter = sitter;
     this.catches.trees.end(seat);
     this.show(seat);
-    // Their windows may still be open, and tell it. They know the player's chair only now. A wheel may bring a new chest.
+    // The windows of these games may still be open, and show what the games have paid. The client knows the player's chair only now, so
+    // this comes last. Chests end before wheels, because a wheel may bring a new chest.
     this.catches.chests.end(seat);
     this.catches.wheels.end(seat);
     this.catches.fortunes.end(seat);
   }
 
-  /** Everyone takes over what the server has about who sits there. */
+  /** Sends everyone at the table the current data of the player at that seat. */
   refresh(seat: Seat): void {
     this.tell('PlayerSitDown', { Info: [personAt(seat)] });
     this.tellJade(seat);
   }
 
-  /** In the time temple neither a person's record nor the answer to an item tells of the jade. */
+  /** Tells everyone how much jade a seat has, if the room is played for jade. No other message tells it. */
   tellJade(seat: Seat): void {
     if (isJadeRoom(this.room)) this.tell('BulletCountsPush', { ChairID: seat.chair, Counts: seat.purse.amount });
   }
@@ -198,7 +202,7 @@ export class Table implements TableForParts {
     this.tell('PlayerStandUp', { ChairID: seat.chair });
   }
 
-  /** What somebody here has done. */
+  /** Tells features what the player or robot at that seat has done. */
   tellDeed(seat: Seat, deed: Deed): void {
     tellDeed({ account: seat.account, clock: this.clock }, deed, seat.isRobot);
   }
@@ -213,7 +217,10 @@ export class Table implements TableForParts {
     this.tell('UserInfoPush', this.infoOf(seat));
   }
 
-  /** Diamonds are spent and got in many windows: the others hear of it here, whatever it was for. */
+  /**
+   * Tells the others when somebody's diamonds have changed. Diamonds are spent and earned in many windows, so the accounts are compared
+   * instead.
+   */
   private tellDiamonds(now: number): void {
     if (now < this.nextLook) return;
     this.nextLook = now + LOOK;
@@ -237,15 +244,15 @@ export class Table implements TableForParts {
     this.tell('UserChat', { UserID: id, NickName, VipLevel, PosIndex: seat.chair, UserMsg: text, MsgType: TYPED, LeftChatPropCount });
   }
 
-  /** To everyone at the table. */
+  /** Sends a message to everyone at the table. */
   tell<Name extends MessageName>(name: Name, body?: AnswerOf<Name>): void {
     for (const seat of this.seats.values()) seat.send(name, body);
   }
 
-  /** A fish has come, or a school, or a formation. */
+  /** Tells everyone that a fish, a school or a formation has come. */
   announce(school: readonly Fish[]): void {
     this.scenes.welcome(school);
-    // Whoever came at the same moment may have left already.
+    // If a boss that came at the same moment has changed the scene, some of these fish are gone already.
     const fish = school.filter(({ id }) => this.sea.find(id));
     const Info = fish.map(({ record }) => record);
     if (Info.length === 0) return;
@@ -254,7 +261,7 @@ export class Table implements TableForParts {
     else this.tell('FishArrayOut', { ArrayType: fish[0]?.swimmer.company === 'formation' ? FORMATION : SCHOOL, Info });
   }
 
-  /** What a golden pig may bring. Clients name it when they announce one. */
+  /** The coins in the pool of the golden pigs. Clients show them when they announce such a pig. */
   private get pigPool() {
     return { Pool: poolsOf(this.clock).pigs.coins(poolIn(this.room)) };
   }

@@ -8,24 +8,24 @@ import type { News } from './News';
 import type { Room } from './rooms';
 import type { Seat } from './seats/Seat';
 
-/** What a table offers to everything that goes on at it. A part that needs another one, too, names it beside this. */
+/** What a table offers to its parts. If a part needs another part, its constructor asks for that in addition. */
 export interface TableForParts {
-  /** Where it stands: who may sit there, and who lives in its sea. */
+  /** It says who may sit here, and which fish live in the sea. */
   readonly room: Room;
-  /** The server's. */
+  /** The server's clock. */
   readonly clock: Clock;
-  /** Who sits there, by their chairs. */
+  /** The taken seats, by chair. */
   readonly seats: ReadonlyMap<number, Seat>;
-  /** All fish that are there. */
+  /** The fish of this table. */
   readonly sea: Sea;
-  /** What the whole server hears of it. */
+  /** Tells the whole server about great catches. */
   readonly news: News;
   /** Sends a message to everyone at the table. */
   tell<Name extends MessageName>(name: Name, body?: AnswerOf<Name>): void;
-  /** Tells everyone of fish that a part has sent into the sea. */
+  /** Tells everyone at the table about fish that a part has sent into the sea. */
   announce(school: readonly Fish[]): void;
-  /** Lets features know what somebody here has done. */
+  /** Tells features what the player or robot at a seat has done. */
   tellDeed(seat: Seat, deed: Deed): void;
-  /** Where bullets cost jade, tells everyone how much a seat has now. */
+  /** Tells everyone how much jade a seat has, if the room is played for jade. */
   tellJade(seat: Seat): void;
 }

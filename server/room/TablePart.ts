@@ -1,11 +1,11 @@
 import type { Seat } from './seats/Seat';
 
-/** Something that goes on at a table: a boss, a bet, a wheel. It hears of what concerns it. */
+/** Something that goes on at a table, such as a boss, a bet or a wheel. */
 export interface TablePart {
-  /** Several times a second. */
+  /** Called several times a second. */
   advance?(now: number): void;
-  /** Somebody has come, and must know how it stands. */
+  /** Called when somebody sits down or reconnects, to send what the client must know. */
   show?(seat: Seat): void;
-  /** Somebody goes: what they have begun ends, and pays what it owes. */
+  /** Called when somebody leaves. Everything that they have begun must end, and pay what it owes. */
   end?(seat: Seat): void;
 }

@@ -12,25 +12,25 @@ import { Table } from './Table';
 const STEP = 50;
 /** Milliseconds for which the seat of a lost connection is kept. */
 const KEPT = 30_000;
-/** Milliseconds at a table of which features hear at once. */
+/** After so many milliseconds at a table features are told how long a player has sat there. */
 const MINUTE = 60_000;
-/** Tables to choose from in each room, and how many more there are for those who want one to themselves. */
+/** How many tables in each room are for everybody, and how many more are for players who want a table to themselves. */
 const COMMON = 20;
 const PRIVATE = 10;
 
-/** Where a player sits. */
+/** The seat of a player. */
 export interface Place {
   readonly table: Table;
   readonly seat: Seat;
-  /** The connection is lost: until when the seat is kept. */
+  /** If the connection is lost: until when the seat is kept. */
   keptTill?: number;
-  /** Up to when features have heard of the player's stay. */
+  /** The moment up to which features have been told of the player's stay. */
   toldAt: number;
 }
 
-/** All tables of a server. Only those exist where someone sits; one that its last player has left is forgotten. */
+/** All tables of a server. A table exists only as long as a player sits there. */
 export class Tables {
-  /** By room and number. */
+  /** The existing tables, by room and number. */
   private readonly tables = new Map<string, Table>();
   private readonly places = new Map<Account, Place>();
   private clockwork?: NodeJS.Timeout;
@@ -42,26 +42,29 @@ export class Tables {
     return this.places.get(account);
   }
 
-  /** Of all players who sit somewhere. */
+  /** The places of all players who sit at a table. */
   get taken(): Place[] {
     return [...this.places.values()];
   }
 
-  /** Of whoever has sat longest. */
+  /** The place of the player who has sat longest. */
   get first(): Place | undefined {
     return this.places.values().next().value;
   }
 
-  /** How many sit at each table of a room. */
+  /** How many players and robots sit at each table of a room. */
   counts(room: Room): number[] {
     return Array.from({ length: COMMON + (hasPrivate(room) ? PRIVATE : 0) }, (_, number) => {
       const table = this.tables.get(keyOf(room, number));
-      // Robots make room.
+      // A table is shown as full only if four players sit there, because robots make room for players.
       return table ? Math.min(table.seats.size, table.persons < 4 ? 3 : 4) : (companyOf(room, number) ?? 0);
     });
   }
 
-  /** Seats a player at the table of that number, else at any with a free chair. Who lost the connection finds the old seat. */
+  /**
+   * Seats a player at the table with that number, or at any table with a free chair. Players who had lost the connection get their old
+   * seat. Returns false if there is no free chair.
+   */
   sit(player: Player, room: Room, number?: number): boolean {
     const old = this.placeOf(player);
     if (old && number === undefined && old.table.room.id === room.id) {
@@ -89,13 +92,13 @@ export class Tables {
     this.tellStay(place);
   }
 
-  /** The player's connection is gone. */
+  /** To be called when the player's connection is lost. The seat is kept for a while. */
   lose(player: Player): void {
     const place = this.placeOf(player);
     if (place?.seat.sitter === player) place.keptTill = this.world.clock.now() + KEPT;
   }
 
-  /** All get up, so that what they are still to win is paid. */
+  /** Lets all players get up, so that they are paid whatever they have still to win. */
   stop(): void {
     for (const account of [...this.places.keys()]) this.attempt(() => this.leave({ account }));
   }
@@ -119,7 +122,7 @@ export class Tables {
     if (seconds > 0) tellDeed({ account, clock }, { what: 'stay', room: place.table.room, seconds });
   }
 
-  /** What fails at one table keeps nothing from the others, and is tried again: what is wrong is said once. */
+  /** If one table fails, the others go on. The next step tries it again, so the same error is logged only once. */
   private attempt(step: () => void): void {
     try {
       step();
@@ -141,7 +144,7 @@ export class Tables {
     return table;
   }
 
-  /** One where a player sits already, so that people meet; -1 when all are full. */
+  /** The number of a table where a player already sits, so that people meet, or else of an empty one. It is -1 if all are full. */
   private freeTable(room: Room): number {
     const persons = Array.from({ length: COMMON }, (_, number) => this.personsAt(room, number));
     const met = persons.findIndex((count) => count > 0 && count < 4);
@@ -164,21 +167,21 @@ function keyOf(room: Room, number: number): string {
   return `${room.id} ${number}`;
 }
 
-/** Whether a table is one to oneself. */
+/** Whether a table is one of those for players who want a table to themselves. */
 export const isPrivate = (number: number) => number >= COMMON;
 
-/** The highest rooms have tables where nobody else comes. */
+/** Whether the room has tables for players who want one to themselves. Only the highest rooms have. */
 function hasPrivate(room: Room): boolean {
   return room.GameName === 'temple' || (isUsual(room) && room.Level === 4);
 }
 
-/** The robots at a table where nobody else sits. */
+/** How many robots sit at a table where no player is. Undefined if robots never come there. */
 function companyOf(room: Room, number: number): number | undefined {
   const [least, most] = robots.atTable;
   return number < COMMON ? least + ((number * 7 + room.id) % (most - least + 1)) : undefined;
 }
 
-/** At a table, with the line to it. */
+/** Whether the player sits at a table and is connected. */
 export function isPlaying(player: Player): boolean {
   const place = tablesOf(player.world).placeOf(player);
   return place !== undefined && place.keptTill === undefined;
@@ -195,7 +198,7 @@ export function tablesOf(world: World): Tables {
   return tables;
 }
 
-/** Handles what players send from their seats. From whoever has just left one such a message means nothing. */
+/** Makes a handler for a message that players send from their seats. It ignores players who have just left the table. */
 export function atTable<Request>(
   handle: (place: Place, request: Request, player: Player) => void,
 ): (player: Player, request: Request) => void {

@@ -2,19 +2,19 @@ import { beastLevels, roomBonuses } from '#rules/spring';
 import type { Clock } from '../Clock';
 import { midnight } from '../days';
 
-/** Strength that a level takes. It grows by one each second, so without any hits it is a mutant in the evening. */
+/** The strength that each level takes. The beast gains one point a second, so that even without any hits it is a mutant in the evening. */
 const LEVEL = 3600;
-/** What a hit adds, without the room's bonus. */
+/** The strength that a hit adds, without the room's bonus. */
 const HIT = 3;
 
-/** The beast of the spring festival, the same at all tables. Each day it begins anew as a cub. */
+/** The beast of the spring festival. All tables share it. Each day it starts again at the first level. */
 export class YearBeast {
   private gained = 0;
   private day = 0;
 
   constructor(private readonly clock: Clock) {}
 
-  /** In a room of that level. */
+  /** To be called for each hit, with the level of the room. */
   hit(room: number): void {
     this.beginDay();
     const { percent = 0 } = roomBonuses.find((bonus) => bonus.room === room) ?? {};
@@ -37,12 +37,12 @@ export class YearBeast {
 const grownAlone = (at: number): number => Math.floor((at - midnight(at)) / 1000);
 const levelWith = (strength: number): number => Math.min(beastLevels.length, 1 + Math.floor(strength / LEVEL));
 
-/** What it is at least worth at that time, whoever has hit it. */
+/** What the beast is worth at that time if nobody has hit it. */
 export const leastMultiple = (at: number): number => beastLevels[levelWith(grownAlone(at)) - 1]?.multiple ?? 0;
 
 const all = new WeakMap<Clock, YearBeast>();
 
-/** That of the server with that clock. */
+/** The beast of the server with that clock. */
 export function beastOf(clock: Clock): YearBeast {
   const beast = all.get(clock) ?? new YearBeast(clock);
   all.set(clock, beast);

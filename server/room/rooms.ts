@@ -7,18 +7,18 @@ import { rooms, type Room as SeaOfRoom } from './balance/tables';
 export interface Room
   extends Pick<RoomRow, 'GameName' | 'Level' | 'MinCannon' | 'MaxCannon' | 'MinScoreLimit' | 'MaxScoreLimit' | 'MinVipLimit'> {
   id: number;
-  /** Who lives in its sea. */
+  /** Which fish live in its sea. */
   sea: SeaOfRoom;
 }
 
-/** Contests and little games have rules of their own, which no table here knows yet: nobody may play them as an ordinary sea. */
+/** Contests and small games have rules that this server doesn't know. Nobody may play them as an ordinary sea. */
 const closed = ['match', 'riches', 'deepsea', 'bootybay', 'jewel', 'mouse', 'hunter', 'captain', 'bosspk'];
 
 export function isOpen({ GameName }: Pick<RoomRow, 'GameName'>): boolean {
   return !closed.includes(GameName);
 }
 
-/** The open room with that id, which clients call a server. */
+/** Finds the open room with that id. Clients call it the id of a server. */
 export function findRoom(id: number | undefined): Room | undefined {
   const row = table('CfgStart').find((room) => isOpen(room) && (room.ServerIDA === id || room.ServerIDB === id));
   const sea = row && rooms.find((room) => isAmong(room.rooms, row));

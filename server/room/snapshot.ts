@@ -8,13 +8,13 @@ import type { TableForParts } from './TableForParts';
 
 export const CHAIRS = [0, 1, 2, 3] as const;
 
-/** What is told of it. */
+/** The parts of a table that the snapshot reads. */
 interface Standing extends Pick<TableForParts, 'seats' | 'sea' | 'room' | 'clock'> {
   readonly games: Games;
   readonly visits: Visits;
 }
 
-/** How a table stands, for a client that has just come. */
+/** The state of a table, for a client that has just come. */
 export function snapshotOf({ seats, sea, games, visits, room, clock }: Standing): Draft<ResponseOf<'GameScene'>> {
   const now = clock.now();
   const each = <Value>(value: (seat: Seat) => Value, none: Value) =>
@@ -35,11 +35,11 @@ export function snapshotOf({ seats, sea, games, visits, room, clock }: Standing)
   };
 }
 
-/** Who sits there. */
+/** What clients are told about the player or robot at a seat. */
 export function personAt({ chair, account }: Seat): Draft<ResponseOf<'PlayerSitDown'>['Info'][number]> {
   const { NickName, Level, Experience, FaceID, FaceUrl, VipLevel, Score, Lottery, Diamond } = account.profile;
   const person = { NickName, Level, Experience, FaceID, FaceUrl, VipLevel, Score, Lottery, Diamond };
-  // Who has no god of wealth yet shows none.
+  // Only players who already have a god of wealth show one.
   const god = isAwake(account) ? { WealthLevel: wealth(account).Level, WealthActiveStatus: 1 } : {};
   return { ChairID: chair, UserID: account.id, ...person, ...god, Status: 0 };
 }

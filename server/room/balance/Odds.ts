@@ -2,15 +2,15 @@ import type { Kind, OddsTable, Players } from './tables';
 
 /** What the sea remembers about a player. It is kept with the account and never sent. */
 export interface Luck {
-  /** What the player should have won by now, less what it was, in coins. */
+  /** How many coins the player should have won by now, minus what was really won. */
   owed: number;
-  /** Still to be won on top, in bullets. */
+  /** What the player is still to win on top, in bullets. */
   gift: number;
-  /** How many of a newcomer's promises were kept. */
+  /** How many of the promises to newcomers have been kept for this player. */
   kept: number;
 }
 
-/** Decides every catch. A fish has no memory: what one player shot at it is of no use to another. */
+/** Decides every catch. Fish don't remember hits, so a player has no advantage from what others have shot at a fish. */
 export class Odds {
   private readonly prizes = new WeakMap<Kind['worth'], Prize>();
 
@@ -21,8 +21,8 @@ export class Odds {
   ) {}
 
   /**
-   * What a bullet wins that has met a fish: 0 while the fish lives on, else how many times its price.
-   * `seconds` is how long a newcomer has played.
+   * Decides what a bullet that has hit a fish wins: 0 if the fish lives on, otherwise how many times its price. `seconds` is how long the
+   * player has played, for the promises to newcomers.
    */
   hit(kind: Kind, price: number, luck: Luck, seconds = 0): number {
     const { payback, lean, leanFully } = this.table;
@@ -41,22 +41,25 @@ export class Odds {
     return worth;
   }
 
-  /** A bullet that found its fish gone, or whose player left, is not lost: the sea owes what it would have won. */
+  /**
+   * To be called for bullets that found their fish gone, or whose player has left. They aren't lost: the sea owes the player what they
+   * would have won.
+   */
   miss(price: number, luck: Luck): void {
     luck.owed += price * this.table.payback;
   }
 
-  /** How much of that range something wins that always does. */
+  /** Draws from that range, for things that win every time. */
   draw(worth: Kind['worth']): number {
     return this.prizeOf(worth).draw(this.random());
   }
 
-  /** The mean of what a catch pays. */
+  /** What a catch of this kind pays on average. */
   mean(kind: Kind): number {
     return this.prizeOf(kind.worth).mean;
   }
 
-  /** After half of the time for a newcomer's promise, the next fish that can keep it is caught. */
+  /** Whether the fish must be caught to keep a promise to a newcomer. After half of the promised time the next fish that fits is caught. */
   private isDue({ worth: [worth] }: Kind, luck: Luck, seconds: number): boolean {
     const promise = this.promises[luck.kept];
     return promise !== undefined && seconds >= promise.within / 2 && worth >= promise.worth[0] && worth <= promise.worth[1];
@@ -72,10 +75,10 @@ export class Odds {
   }
 }
 
-/** The worth of a catch: the least is the rule, the most a rare joy. */
+/** Draws what a catch is worth. Small values are common, and the greatest are rare. */
 class Prize {
   readonly mean: number;
-  /** Chance of each worth or a smaller one. */
+  /** For each worth, the chance of drawing this one or a smaller one. */
   private readonly upTo: number[] = [];
 
   constructor(

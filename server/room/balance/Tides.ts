@@ -9,64 +9,64 @@ export interface Swimmer {
   kind: Kind;
   role: Role;
   path: number;
-  /** Its place beside the path. */
+  /** Its distance from the path. */
   offset: { x: number; y: number };
-  /** Where it is at each age. Those on stage are placed by clients. */
+  /** Its position at each age. Clients themselves place the kinds that are on stage. */
   swim: Swim;
-  /** When it sets out, comes into view, is out of it, and has ended its way, in seconds on the sea's clock. */
+  /** When it sets out, comes into view, leaves the view, and is gone, in seconds on the server's clock. */
   since: number;
   from: number;
   till: number;
   ends: number;
-  /** From then on it hurries out of the sea. */
+  /** Since when it hurries out of the sea, if it does. */
   rushes?: number;
-  /** Catches left until it is gone. */
+  /** How many more catches it takes until the fish is gone. */
   lives: number;
-  /** What its sign tells, as a kind of its own that always pays it. */
+  /** If it shows its worth on a sign: a copy of its kind that always pays this worth. */
   signed?: Kind;
-  /** It belongs to a formation, or to a school of so many. */
+  /** Either that it belongs to a formation, or the size of its school. */
   company: 'formation' | number;
-  /** A player has called it. */
+  /** Whether a player has called it with an item. */
   isCalled?: boolean;
 }
 
-/** Seconds that the sea looks ahead: a fish that sets out now is in view by then. */
+/** The sea plans so many seconds ahead, because a fish that sets out now is in view by then. */
 const arrival = 7;
-/** At most so many are there in the second half of a rest. */
+/** While a rest lasts, so few fish are sent that at most `fish` of them are left in its second half. */
 const lull = { fish: 13, seconds: 35 };
-/** Guests of a feast come so many times as often as others of their worth. */
+/** Kinds that come only during a festival come so many times as often as others of their worth. */
 const asOften = 4;
-/** Between the columns and the rows of a formation. */
+/** The distance between the columns and between the rows of a formation. */
 const gap = { x: 75, y: 85 };
-/** So far outside of the widest screen a formation begins. */
+/** Where a formation begins, outside of the widest screen. */
 const lead = { right: -120, left: 340 };
-/** Seconds in which the others flee from it, and after which it sets out. */
+/** Seconds in which all others flee from a formation, and after which it sets out. */
 export const flight = 2;
 const pause = 2.5;
 
-/** Decides what comes into a room's sea, and when. */
+/** Decides which fish come into a room's sea, and when. */
 export class Tides {
   readonly fish = new Set<Swimmer>();
   private readonly dice: Dice;
   private readonly turns = new Map<Kind, number>();
-  /** Paths of each road that wait for their turn. */
+  /** The paths of each road that haven't had their turn yet. */
   private readonly waiting = new Map<Road, number[]>();
-  /** Catches of the last seconds, roughly. As many will be missing when those that set out now arrive. */
+  /** Roughly how many fish were caught in the last seconds. As many will be missing when the fish that set out now arrive. */
   private eaten = 0;
   private act = -1;
   private actEnds: number;
   private prizeDue: number;
   private gameDue: number;
   private lullEnds = 0;
-  /** What swims in the scene that the room has changed to, in place of the room's own. */
+  /** The kinds that swim here while a boss has changed the scene, in place of the room's own. */
   cast: Partial<Record<Role, number[]>> = {};
   private guests: Partial<Record<Role, number[]>> = {};
-  /** Nothing comes by itself. */
+  /** While it is true, no fish comes by itself. */
   isStill = false;
-  /** No boss and no formation does: someone greater is about to come. */
+  /** While it is true, no boss and no formation comes by itself, because a greater boss is about to come. */
   isReserved = false;
 
-  /** The sea has been alive for a while when the first player looks at it. */
+  /** Simulates the last 40 seconds, so that the sea isn't empty when the first player sees it. */
   constructor(
     private readonly room: Room,
     private readonly tables: { timetable: Timetable; roads: Roads; formations: Formation[] },
@@ -81,14 +81,14 @@ export class Tides {
     for (let time = begin; time < now; time += 0.5) this.advance(time);
   }
 
-  /** Who comes besides, because of a feast. */
+  /** Kinds that come in addition to the room's own, because of a festival. */
   set visitors(visitors: Partial<Record<Role, number[]>>) {
-    // Whoever stayed away for weeks has no turns to make up for.
+    // Kinds that leave now are forgotten. Otherwise they would catch up on all missed turns when they come back after weeks.
     for (const kind of [...this.turns.keys()]) if (Object.values(this.guests).flat().includes(kind.kind)) this.turns.delete(kind);
     this.guests = visitors;
   }
 
-  /** To be called about twice a second. Answers what came. */
+  /** To be called about twice a second. Returns the fish that have set out. */
   advance(now: number): Swimmer[] {
     const { acts, prizeEvery, gameEvery, emptyFor } = this.tables.timetable;
     for (const fish of this.fish) if (fish.till <= now) this.fish.delete(fish);
@@ -125,24 +125,24 @@ export class Tides {
     return come;
   }
 
-  /** A formation waits for it: nobody pays for a fish that is swept away at once. */
+  /** Whether a fish is there that a player has called. Formations wait for it, because they would sweep away what somebody has paid for. */
   private get hasCalled(): boolean {
     for (const fish of this.fish) if (fish.isCalled) return true;
     return false;
   }
 
-  /** A boss has the sea for itself, for longer than others take to come. */
+  /** Whether a boss is there that wants the sea to itself, and stays until fish that set out now would arrive. */
   private hasLoner(now: number): boolean {
     for (const { kind, till } of this.fish) if (loners.includes(kind.kind) && till > now + arrival) return true;
     return false;
   }
 
-  /** Few fish come for a while. */
+  /** Lets few fish come for a while. */
   rest(now: number): void {
     this.lullEnds = now + lull.seconds;
   }
 
-  /** Sends the next fish of a role, or a school of them. A lamp and a horn do so too. */
+  /** Sends the next fish of a role, or a school. Lamps and horns use it, too. */
   send(role: Role, now: number): Swimmer[] {
     const kind = this.next(role);
     const [least, most] = kind.school ?? [1, 1];
@@ -157,7 +157,7 @@ export class Tides {
     return this.add(offsets.map((offset) => this.swimmer({ kind, role, path, offset, since: now, company: count }, seconds)));
   }
 
-  /** One catch of it was paid. */
+  /** To be called when a catch of this fish was paid. */
   caught(fish: Swimmer): void {
     fish.lives--;
     if (fish.lives > 0) return;
@@ -165,14 +165,14 @@ export class Tides {
     this.eaten++;
   }
 
-  /** It sweeps the sea and has it to itself. */
+  /** Sends a formation, for which all other fish leave. */
   private formation(now: number): Swimmer[] {
     const formation = this.dice.pick(this.tables.formations);
     return formation ? this.sendFormation(formation, now) : [];
   }
 
   sendFormation({ path, seconds, heads, picture }: Formation, now: number): Swimmer[] {
-    // Whoever is there flees.
+    // All fish that are there flee.
     for (const fish of this.fish) fish.till = fish.ends = Math.min(fish.till, now + flight);
     const roles: Record<string, Role> = { a: 'small', b: 'small', m: 'middling', P: 'prize' };
     const cast = new Map(Object.entries(roles).map(([letter, role]) => [letter, { role, kind: this.next(role) }]));
@@ -188,7 +188,7 @@ export class Tides {
     return this.add(fish);
   }
 
-  /** Somebody wants the sea for himself. */
+  /** Lets all fish hurry out, because a boss wants the sea to himself. */
   private leaveTo(now: number): void {
     const sooner = (time: number) => (time > now ? now + (time - now) / rush : time);
     for (const fish of this.fish) {
@@ -204,7 +204,7 @@ export class Tides {
     return { ...fish, swim, from: since + from, till: since + till, ends: since + seconds, lives: kind.lives ?? 1, ...this.signOf(kind) };
   }
 
-  /** Twice as much is half as frequent. */
+  /** Draws the worth that a fish shows on its sign. Twice the worth is half as frequent. */
   private signOf(kind: Kind): Pick<Swimmer, 'signed'> {
     if (!kind.sign) return {};
     const [least, most] = kind.worth;
@@ -218,7 +218,7 @@ export class Tides {
     return swim;
   }
 
-  /** All paths of a road are taken before one is taken again, so that schools keep apart. */
+  /** All paths of a road are used before one is used again, so that schools keep apart. */
   private nextPath(road: Road): number {
     let paths = this.waiting.get(road) ?? [];
     if (paths.length === 0) paths = [...this.tables.roads[road].paths];
@@ -227,7 +227,7 @@ export class Tides {
     return path;
   }
 
-  /** All paths of a road are swum at the same speed: the longer ones take longer. */
+  /** How long this path is, compared with the average of its road. Fish live longer on longer paths, so that all swim at the same speed. */
   private stretch(road: Road, path: number): number {
     const { paths } = this.tables.roads[road];
     const lengthOf = (one: number) => this.swim(one, 1, { x: 0, y: 0 }).way.length;
@@ -239,7 +239,7 @@ export class Tides {
     return fish;
   }
 
-  /** The kinds of a role take turns that nobody can foresee. One worth four times as much comes half as often. */
+  /** The kinds of a role take turns, in an order that nobody can foresee. A kind that is worth four times as much comes half as often. */
   private next(role: Role): Kind {
     let next: Kind | undefined;
     const visitors = this.guests[role] ?? [];
@@ -253,7 +253,7 @@ export class Tides {
     return next;
   }
 
-  /** A kind that is new here begins beside those whose turn it is. */
+  /** When this kind's turn comes. Kinds that are new here start level with those whose turn is next. */
   private turn(kind: Kind, first: number): number {
     const turn = this.turns.get(kind) ?? first + Math.sqrt(kind.worth[0]) * this.dice.random();
     this.turns.set(kind, turn);

@@ -1,21 +1,21 @@
 import type { FishRow } from '#rules/Tables';
 import { table } from '../../tables';
 
-/** Between neighbours, in lengths of the fish: along the way, and across it. */
+/** The distance between neighbours, along their way and across it, in lengths of the fish. */
 const apart = { along: 1.25, across: 0.95 };
-/** By how much each keeps its own place, in lengths. */
+/** By how much the places vary at random, in lengths of the fish. */
 const stray = 0.3;
-/** A school is so many times as long as it is wide. */
+/** How many times as long as wide a school is. */
 const slender = 1.6;
 
-/** Where the members of a school swim, from its middle. `heading` is that of their way, in degrees. */
+/** The places of a school's fish, measured from its middle. `heading` is the direction in which they swim, in degrees. */
 export function placesInSchool(kind: number, count: number, heading: number, random: () => number): { x: number; y: number }[] {
   const length = lengthOf(kind);
   const rows = Math.max(1, Math.round(Math.sqrt(count / slender)));
   const turn = (heading * Math.PI) / 180;
   return Array.from({ length: count }, (_, i) => {
     const row = i % rows;
-    // Every other row swims in the gaps of the one before.
+    // Every other row is moved by half a place, so that its fish swim in the gaps of the row before.
     const column = Math.floor(i / rows) + (row % 2) / 2;
     const along = length * (apart.along * (column - (count / rows - 1) / 2) + stray * (random() - 0.5));
     const across = length * (apart.across * (row - (rows - 1) / 2) + stray * (random() - 0.5));
@@ -26,7 +26,7 @@ export function placesInSchool(kind: number, count: number, heading: number, ran
   });
 }
 
-/** As large as on screen, by the area in which the fish can be hit. */
+/** The length of a fish on the screen, taken from the area in which it can be hit. */
 function lengthOf(kind: number): number {
   const row = table('CfgFish').find(({ kindId }) => kindId === kind);
   return row ? row.scale * Math.max(extent(row, 0), extent(row, 1)) : 0;

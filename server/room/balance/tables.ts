@@ -4,43 +4,43 @@ import type { SpecialGame } from '#rules/room/SpecialGame';
 import type { Rooms } from '#rules/rooms';
 
 export interface Kind {
-  /** `kindId` of the client's table of fish. */
+  /** The `kindId` in the client's table `CfgFish`. */
   kind: number;
-  /** For whoever reads the table. */
+  /** Only for people who read the table. */
   name: string;
   /** The least and the most that a catch pays, in bullets. */
   worth: [least: number, most: number];
-  /** How many come together. Alone when it is left out. */
+  /** How many come together. If left out, the fish comes alone. */
   school?: [least: number, most: number];
   road: Road;
-  /** Life on a path of the road's middle length, of which it is on screen for some two thirds. */
+  /** For how many seconds it lives on a path of average length for its road. It is on screen for about two thirds of them. */
   seconds: number;
-  /** How a catch pays out. A plate at the seat when it is left out. */
+  /** How the client shows the win. If left out, a plate appears at the seat. */
   show?: 'wheel' | 'choice' | 'beam' | 'blast' | 'steps';
-  /** The special game that a catch wins, which pays most of it. */
+  /** The special game that a catch begins, and that pays most of the win. */
   game?: SpecialGame;
-  /** Each tells on a sign what it pays: that is drawn when it comes. */
+  /** If true, each fish shows on a sign what it pays. That is drawn when the fish comes. */
   sign?: true;
-  /** Catches that it takes until it is gone; each pays. One when it is left out. */
+  /** After how many catches the fish is gone. Each of them pays. If left out, after one. */
   lives?: number;
-  /** What it brings beside its gold. */
+  /** Items that it brings in addition to its gold. */
   cargo?: Cargo;
 }
 
-/** It is worth so many bullets, and its fish as much rarer to catch. */
+/** Together these items are worth so many bullets, and the fish is caught more rarely for it. */
 interface Cargo {
   item: number;
   worth: number;
-  /** What one of the items is worth. A bullet of the player's highest multiple when it is left out. */
+  /** What one of the items is worth in coins. If left out, as much as a bullet of the player's highest multiple. */
   coins?: number;
 }
 
-/** A fish on stage gets its place from the client, which wants a path all the same. */
+/** The kinds of paths. The client itself places fish that are on `stage`, but wants a path for them all the same. */
 export type Road = 'straight' | 'bow' | 'winding' | 'wandering' | 'loop' | 'stage';
 
 /**
- * The paths to choose from. A loop has three legs: the seconds of each, how many rounds, and x and y of the start, the
- * loop's left, its right, and the end.
+ * The paths of each road. A loop has three legs: `legs` are the seconds of each, the number of rounds, and x and y of four points, which
+ * are the start, the loop's left and right side, and the end.
  */
 export type Roads = Record<Road, { paths: number[]; legs?: number[] }>;
 
@@ -51,13 +51,15 @@ export interface Timetable {
   /** Seconds between two prize fish, and between two fish that bring a special game. */
   prizeEvery: [number, number];
   gameEvery: [number, number];
-  /** When nothing big is about, the next prize fish sets out after so many seconds. */
+  /** If nothing big is there, the next prize fish sets out after so many seconds. */
   emptyFor: number;
-  /** They follow each other for ever. At least `fish` are on screen, and `middling` is the part of them that isn't small. */
+  /**
+   * The acts follow each other in an endless circle. At least `fish` are on screen, and `middling` is the part of them that isn't small.
+   */
   acts: { act: 'calm' | 'lively' | 'swarm' | 'formation' | 'boss'; seconds: number; fish: number; middling: number }[];
 }
 
-/** Who comes to some rooms besides, while an activity runs: more often than those who live there. */
+/** Kinds that come to some rooms while an activity runs. They come more often than the rooms' own. */
 interface Feast {
   during: ActivityName;
   rooms: Rooms;
@@ -66,93 +68,100 @@ interface Feast {
 }
 
 /**
- * A sea that some bosses bring along. The room's roles stay, but only these small and middling fish swim in it. It outlives the
- * last boss by so many seconds: until what he was worth has been told, and what comes out of his pool.
+ * A sea that some bosses bring along. Prize fish, games and bosses stay those of the room, but only these small and middling fish swim
+ * here. It stays for `lingers` seconds after the last boss, until his worth and a share of his pool have been shown.
  */
 export type Scene = { scene: number; bosses: number[]; lingers: number } & Record<'small' | 'middling', number[]>;
 
-/** The challenge of the empress. */
+/** The challenge of the empress, who comes if players make her angry enough. */
 interface EmpressTable {
   /** Seconds until the first one, and from the end of each to the next. */
   first: number;
   every: number;
-  /** Who swims in the sea that she brings. */
+  /** The sea that she brings along. */
   scene: Omit<Scene, 'bosses'>;
-  /** Whose catches anger her, from this price of a shot on. */
+  /** Catching one of these kinds makes her angry, if the shot has cost at least `price`. */
   followers: number[];
   price: number;
-  /** Worth to catch: she leaves with less than the least, and each part ends with so much. */
+  /**
+   * Her anger is the worth of these catches. If it stays below `least`, she leaves. Each part of the challenge ends at one of the `angers`.
+   */
   least: number;
   angers: [first: number, second: number, third: number];
 }
 
-/** Bosses that visit a table, one after the other. Everybody there fights them together. */
+/** World bosses. They visit a table one after the other, and everybody there fights them together. */
 export interface WorldBosses {
-  /** Seconds by which each visit is announced. */
+  /** How many seconds before each visit it is announced. */
   announced: number;
-  /** The harm that the best hunter at other tables does, in gold. */
+  /** How much harm the best player at other tables does, in gold. */
   rivals: number;
-  /** For all who have no place among the first ten. */
+  /** The prizes for everybody who isn't among the first ten. */
   others: Count[];
   bosses: WorldBoss[];
 }
 
 export interface WorldBoss {
   boss: number;
-  /** Names the row with the hours at which it comes, as players are told. */
+  /** The row of `CfgConfig` with the hours at which it comes. Players are told these hours. */
   daily: 'World_Boss4' | 'World_Boss4_2';
-  /** The activity without which it stays away. */
+  /** If set, it comes only while this activity runs. */
   during?: ActivityName;
   rooms: Rooms;
-  /** With guards, for how many seconds they and then the boss itself can be fought at most. */
+  /** If the boss has guards: their kinds, and for how many seconds at most the guards and then the boss can be fought. */
   guards?: number[];
   seconds?: [number, number];
-  /** For the first ten, as players are told: the last are for all after them. */
+  /** The prizes for the first ten. If there are fewer rows, the last one is for all further places up to the tenth. */
   places: Count[][];
-  /** For the last blow, with the room's highest multiple. A tenth of it brings a tenth. */
+  /** The prizes for the last blow, if it was struck with the room's highest multiple. A tenth of that brings a tenth. */
   last: Count[];
-  /** The item that the exchange takes. */
+  /** The item with which players pay in the exchange. */
   material: number;
-  /** For so much harm in one of the day's visits: a player takes one of them. */
+  /** Chests for players who have done so much harm in one of the day's visits. Each player can take one of them. */
   chests: [harm: number, Count[]][];
   exchange: [count: number, ware: [item: number, count: number, seconds?: number]][];
 }
 
-/** The fish of a formation, its head to the left: a and b are small kinds, m is a middling one, P a prize fish. */
+/**
+ * The fish of a formation, drawn with its head to the left. The letters a and b are small kinds, m is a middling one, and P a prize fish.
+ */
 export interface Formation {
   name: string;
   path: number;
-  /** Life on that path. */
+  /** For how many seconds the fish live on that path. */
   seconds: number;
   heads: 'left' | 'right';
   picture: string[];
 }
 
 export interface OddsTable {
-  /** What a bullet gets back in the long run. */
+  /** Which part of its price a bullet wins on average in the long run. */
   payback: number;
-  /** By how much it rises for the unlucky and sinks for the lucky, fully so when they are `leanFully` bullets off. */
+  /**
+   * By how much `payback` rises for unlucky players and sinks for lucky ones. They get the full amount when they are off by `leanFully`
+   * bullets.
+   */
   lean: number;
   leanFully: number;
-  /** By how much it rises while the player has a gift to win. */
+  /** By how much `payback` rises while the player has a gift to win. */
   gift: number;
   /** A catch of twice the worth is 2 ** `falls` times as rare. */
   falls: number;
 }
 
-/** What falls from a catch. A player who shoots below the own highest multiple gets as much less of it. */
+/** Items that may fall from a catch. Players who shoot with less than their highest multiple get proportionally fewer. */
 interface Drop {
-  /** One of them, each as likely. */
+  /** One of these falls, each with the same chance. */
   items: number[];
-  /** One falls for so much worth caught, on average. */
+  /** On average one falls for so much caught worth. */
   each?: number;
-  /** The same for things that can be sold: one for so many coins won. */
+  /** Used instead of `each` for items that can be sold: on average one falls for so many coins won. */
   coins?: number;
-  /** So many fall together, and as much more seldom. */
+  /** So many fall together, but so many times more rarely. */
   heap?: number;
-  /** A cannon or wings that last so long: one at a time, and none for who has them for good. */
+  /** For cannons and wings that last for so many days. They fall one at a time, and never for players who own them for good. */
   days?: number;
-  /** Only from catches that are worth so much. */
+  /** Only catches that are worth at least so much bring it. */
   least?: number;
   kinds?: number[];
   rooms?: Rooms;
@@ -162,7 +171,10 @@ interface Drop {
 
 export type Count = [item: number, count: number];
 
-/** A stage of the coupon pool: for so many points one of ten prizes, each as likely. A point is worth 1, measured like what falls. */
+/**
+ * A stage of the coupon pool. So many points bring one of ten prizes, each with the same chance. A catch brings as many points as it is
+ * worth, or fewer with less than the highest multiple.
+ */
 export interface PoolStage {
   points: number;
   prizes: Count[];
@@ -171,16 +183,19 @@ export interface PoolStage {
 /** What an item does in a room. */
 export interface Item {
   item: number;
-  /** For whoever reads the table. */
+  /** Only for people who read the table. */
   name: string;
   seconds?: number;
   /** The next fish of this role comes at once. */
   brings?: Role;
-  /** Always the same kind: it comes whoever is there, but not into another one's sea. */
+  /** It always calls this kind, also beside other bosses, but not while a boss has changed the scene. */
   kind?: number;
-  /** The world boss beside which it doesn't come. */
+  /** It can't call anything while this world boss is there. */
   avoids?: number;
-  /** What it pays: bullets of the multiple in use, drawn like a catch, or coins, each sum as likely. */
+  /**
+   * What it pays: either bullets of the current multiple, of which small numbers are more common, or coins, of which each sum has the same
+   * chance.
+   */
   worth?: [least: number, most: number];
   coins?: [least: number, most: number];
 }
@@ -188,15 +203,18 @@ export interface Item {
 export interface Players {
   /** Bullets of the player's multiple to win on top: at the start, and for each multiple unlocked. */
   gift: { start: number; unlock: number };
-  /** Seconds of play within which a newcomer makes the first catch of at least that worth. The sea helps with a fish that pays no more than the second. */
+  /**
+   * Within so many seconds of play a newcomer makes the first catch that is worth at least `worth[0]`. The sea helps, with a fish that is
+   * worth at most `worth[1]`.
+   */
   promises: { within: number; worth: [least: number, most: number] }[];
-  /** What comes with a new multiple, as the guide announces it. */
+  /** The items that come with a new multiple, as the guide announces them. */
   unlocks: { multiple: number; items: Count[] }[];
-  /** For whoever has fewer coins than `below`, so often a day. */
+  /** Coins for players who have fewer than `below`, at most `daily` times a day. */
   relief: { below: number; coins: number; daily: number };
   /** What the lobby gives for coming back on another day: a part of all coins shot since the last time. */
   daily: { least: number; back: number };
-  /** Worth to catch for level 2, and so much more for each further level. It brings one of the items. */
+  /** What must be caught for level 2, and how much more each further level takes. Each level brings one of the items. */
   levels: { first: number; more: number; items: number[] };
 }
 
@@ -209,21 +227,24 @@ export interface Robots {
 
 export interface Robot {
   name: string;
-  /** How often one like this sits down, compared with the others. */
+  /** How often a robot of this kind sits down, compared with the others. */
   share: number;
-  /** How much one fish of each role draws its fire. */
+  /** How much a fish of each role attracts its fire. */
   aims: Record<Role, number>;
-  /** Seconds on one target, of firing, and of rest. */
+  /** For how many seconds it aims at one fish, fires, and rests. */
   holds: number;
   fires: [number, number];
   rests: [number, number];
-  /** It takes the multiple at which its coins are so many bullets, and thinks again after `changes` minutes. */
+  /** It chooses the multiple at which its coins are enough for so many bullets, and chooses again after `changes` minutes. */
   bullets: number;
   changes: number;
-  /** Minutes at the table. It leaves sooner once its coins have fallen by this part, or grown to so many times. */
+  /**
+   * How many minutes it stays at the table. It leaves earlier if it has lost this part of its coins, or if they have grown to so many
+   * times.
+   */
   stays: [number, number];
   leaves: { lost: number; won: number };
-  /** Chance that it greets whoever sits down. */
+  /** The chance that it greets somebody who sits down. */
   greets: number;
 }
 

@@ -1,10 +1,10 @@
 import { type Pose, type Swim, Ways } from '#rules/sea/ways';
 import { table } from '../../tables';
 
-/** The screen that the sea was laid out for. Some are wider. */
+/** The size of the screen for which the sea was designed. Some screens are wider. */
 export const screen = { width: 1334, height: 750 };
 
-/** Moments of a life at which it is looked at. */
+/** At how many moments of its life a fish's position is checked. */
 const LOOKS = 60;
 
 export const ways = new Ways({
@@ -15,7 +15,7 @@ export const ways = new Ways({
 
 const place: Pose = { x: 0, y: 0, angle: 0 };
 
-/** From when until when something can be seen, in seconds of its life. */
+/** From which second of its life until which a fish can be seen. */
 export function timeInView(swim: Swim): [from: number, till: number] {
   let from: number | undefined;
   let till = 0;
@@ -29,7 +29,7 @@ export function timeInView(swim: Swim): [from: number, till: number] {
   return [from ?? 0, till];
 }
 
-/** Where it swims to in the middle of its life, in degrees. */
+/** The direction in which a fish swims in the middle of its life, in degrees. */
 export function headingOf(swim: Swim): number {
   swim.at(swim.life / 2, place);
   return place.angle;

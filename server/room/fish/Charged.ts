@@ -5,13 +5,13 @@ import type { TableForParts } from '../TableForParts';
 import type { Fish, FishRecord } from './Fish';
 import { takeAlong } from './takeAlong';
 
-/** Seconds between two of them. */
+/** Seconds between two charged fish. */
 const EVERY: readonly [least: number, most: number] = [130, 190];
-/** What one is worth, whatever its kind, and the part of it that others may be. */
+/** What a charged fish is worth, whatever its kind, and which part of that may be paid for others that die with it. */
 const WORTH: [least: number, most: number] = [40, 200];
 const PART = 0.8;
 
-/** Now and then lightning plays about a fish. Whoever catches it gets others with it, and what it is worth beyond them. */
+/** Now and then a fish comes that is charged with lightning. When it is caught, others die with it, and their worth is part of the win. */
 export class Charged {
   private next: number;
 
@@ -34,7 +34,7 @@ export class Charged {
     this.table.announce(fish);
   }
 
-  /** Those that a fish takes along, and how many of its coins are theirs. */
+  /** Lets others die with a charged fish. Returns their records, and how many of its coins are paid for them. */
   strike(fish: Fish, score: number, price: number): { DeadInfo: FishRecord[]; taken: number } {
     const { sea, clock } = this.table;
     if (fish.more.Type !== FishRole.Charged) return { DeadInfo: [], taken: 0 };

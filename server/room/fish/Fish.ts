@@ -19,33 +19,33 @@ enum OutType {
   Called = 4,
 }
 
-/** Milliseconds that a hit may be on its way. */
+/** How many milliseconds late a hit may be reported. */
 const LATE = 1500;
-/** The widest screen, and by how much of its body a fish is seen whose middle is outside. */
+/** The width of the widest screen, and how far outside of it the middle of a fish can be while its body is still seen. */
 const WIDEST = 1625;
 const EDGE = 150;
 
 /** One fish of a table's sea. */
 export class Fish {
-  /** Where on the stage a boss stands, 0 for its usual place; the age at which the tortoise has begun to walk. */
+  /** A boss's place on the stage, 0 for the usual one. For the tortoise: the age at which it began to walk. */
   station = 0;
-  /** What else clients need to know of it. */
+  /** Further fields of the record that clients get. */
   more: FishRecord = {};
-  /** Nothing can hit it. */
+  /** While it is true, nothing can hit the fish. */
   isSealed = false;
-  /** Bullets that it has taken. */
+  /** How many bullets have hit it. */
   hits = 0;
-  /** Players who have knocked a treasure box off it. */
+  /** The ids of the players who have knocked a treasure box off it. */
   readonly boxes: number[] = [];
 
   constructor(
     readonly id: number,
     readonly swimmer: Swimmer,
-    /** Whose lamp or horn has called it. */
+    /** The chair of the player whose lamp or horn has called it. */
     private readonly caller?: number,
   ) {}
 
-  /** On every screen. */
+  /** Whether it can be seen on every screen. */
   isInView(now: number): boolean {
     return !this.isSealed && this.swimmer.from * 1000 <= now && now < this.swimmer.till * 1000;
   }
@@ -54,7 +54,7 @@ export class Fish {
     return now >= this.swimmer.ends * 1000 + LATE;
   }
 
-  /** A hit that is told now can have met it: it was lately on somebody's screen. */
+  /** Whether a hit that is reported now can be true: the fish must have been on somebody's screen a moment ago. */
   canBeHit(now: number): boolean {
     if (this.isSealed) return false;
     return [0, LATE / 2, LATE].some((ago) => {
@@ -63,7 +63,7 @@ export class Fish {
     });
   }
 
-  /** It stood still for so many seconds. */
+  /** To be called when it has stood still for so many seconds. */
   delay(seconds: number): void {
     this.swimmer.since += seconds;
     this.swimmer.from += seconds;
@@ -71,7 +71,7 @@ export class Fish {
     this.swimmer.ends += seconds;
   }
 
-  /** Where it is, as those at the lower seats see it; the origin is the lower left corner. */
+  /** Its position as players at the lower seats see it. The origin is the lower left corner. */
   placeAt(now: number): Pose {
     const place = { x: 0, y: 0, angle: 0 };
     const { since, rushes = Number.POSITIVE_INFINITY } = this.swimmer;
@@ -80,7 +80,7 @@ export class Fish {
     return place;
   }
 
-  /** Seconds of its life that it didn't spend here. */
+  /** How many seconds of its life a called fish skips, so that it appears in view. */
   get behind(): number {
     return this.caller === undefined ? 0 : behindWhenCalled(this.course, this.swimmer.swim.life);
   }
@@ -95,13 +95,13 @@ export class Fish {
     return this.swimmer.company > 1 ? OutType.InSchool : OutType.Alone;
   }
 
-  /** How often a boss was beaten that takes it several times, of how many; and where he stands. */
+  /** For bosses who must be beaten several times: how often they were beaten, how often it takes, and where they stand. */
   private get fight(): number[] {
     const { kind, lives } = this.swimmer;
     return kind.lives ? [kind.lives - lives, kind.lives, 0, 0, this.station] : [];
   }
 
-  /** What clients need to show it. */
+  /** What clients are told of the fish. */
   get record(): FishRecord {
     const { kind, path, swim, since, offset, signed } = this.swimmer;
     return {

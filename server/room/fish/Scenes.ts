@@ -6,23 +6,23 @@ import type { Fish } from './Fish';
 
 const sceneOf = ({ swimmer }: Fish) => scenes.find(({ bosses }) => bosses.includes(swimmer.kind.kind));
 
-/** Some bosses bring a sea of their own: the table changes to it when one comes, and back when it has gone. */
+/** Some bosses bring a sea of their own. The table changes to it when such a boss comes, and back when he has gone. */
 export class Scenes {
   private current?: Omit<Scene, 'bosses'>;
-  /** It stays until whoever holds it lets go. */
+  /** A scene that stays until `hold` is called again. */
   private held?: Omit<Scene, 'bosses'>;
-  /** When the scene's boss was last there. */
+  /** When a boss of the current scene was last there. */
   private seen = 0;
 
   constructor(private readonly table: TableForParts & { readonly finales: Finales }) {}
 
-  /** Before a school is told: the others make room for a boss with a scene. */
+  /** To be called before clients are told of a school. If it contains a boss with a scene, other fish make room for him. */
   welcome(school: readonly Fish[]): void {
     const scene = school.map(sceneOf).find(Boolean);
     if (scene) this.change(scene, (fish) => school.includes(fish) || fish.swimmer.role === 'boss' || sceneOf(fish) !== undefined);
   }
 
-  /** The sea isn't the room's own. */
+  /** Whether a scene has replaced the room's own sea. */
   get isChanged(): boolean {
     return this.current !== undefined;
   }
@@ -36,12 +36,12 @@ export class Scenes {
     else if (now >= this.seen + this.current.lingers * 1000) this.change(left, () => true);
   }
 
-  /** To someone who comes in the middle of it. */
+  /** Tells a player who sits down which scene it is. */
   show(seat: Seat): void {
     if (this.current) seat.send('ChangeSceneResp', this.message());
   }
 
-  /** Somebody has the sea for a while, not only a fish. Without a scene that is over. */
+  /** Changes to a scene that doesn't depend on a boss in the sea. Without a scene, ends it. */
   hold(scene?: Omit<Scene, 'bosses'>): void {
     this.held = scene;
     if (scene) this.change(scene, () => false);

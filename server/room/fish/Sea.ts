@@ -4,17 +4,17 @@ import { type Swimmer, Tides } from '../balance/Tides';
 import { type Formation, formations, type Kind, type Role, type Room, roads, timetable } from '../balance/tables';
 import { Fish } from './Fish';
 
-/** Milliseconds between two looks at what should come. */
+/** Milliseconds between two checks of whether new fish should come. */
 const PACE = 500;
 
-/** The fish of one table. Where they are follows from the server's clock alone. */
+/** The fish of one table. Their positions depend only on the server's clock. */
 export class Sea {
   private readonly fish = new Map<number, Fish>();
   private readonly tides: Tides;
   private lastId = 0;
   private nextLook: number;
   private frozenTill = 0;
-  /** Those whose time to set out is still to come. */
+  /** Fish that will set out later. */
   private coming: Swimmer[] = [];
   private ordered: Swimmer[] = [];
 
@@ -28,7 +28,7 @@ export class Sea {
     this.nextLook = lastStep + PACE;
   }
 
-  /** Answers who came, each school by itself, and whether a formation is near: all others flee from it. */
+  /** Returns the fish that have come, each school by itself, and whether a formation is near, from which all others flee. */
   advance(now: number): { schools: Fish[][]; isFormationNear: boolean } {
     this.hold(now);
     this.lastStep = now;
@@ -50,12 +50,12 @@ export class Sea {
     return { schools: [...schools.values()], isFormationNear };
   }
 
-  /** A fish that lives. */
+  /** Finds a living fish by its id. */
   find(id = 0): Fish | undefined {
     return this.fish.get(id);
   }
 
-  /** Those that can be seen. */
+  /** The fish that can be seen. */
   inView(now: number): Fish[] {
     return this.all().filter((fish) => fish.isInView(now));
   }
@@ -64,7 +64,7 @@ export class Sea {
     return [...this.fish.values()];
   }
 
-  /** One is here, or announced. */
+  /** Whether a formation is here or has been announced. */
   get hasFormation(): boolean {
     return [...this.tides.fish].some(({ company }) => company === 'formation');
   }
@@ -73,13 +73,16 @@ export class Sea {
     return this.all().some(({ swimmer }) => swimmer.role === 'boss');
   }
 
-  /** One catch of it was paid. */
+  /** To be called when a catch of this fish was paid. */
   caught(fish: Fish): void {
     this.tides.caught(fish.swimmer);
     if (fish.swimmer.lives <= 0) this.fish.delete(fish.id);
   }
 
-  /** The next fish of that role, or one of a kind, comes at once. It appears in the middle of things. */
+  /**
+   * Lets the next fish of that role, or one of that kind, come at once, because a player has called it. It appears in view, not at the
+   * edge.
+   */
   call(role: Role, chair: number, now: number, kind?: Kind): Fish[] {
     const called = kind ? this.tides.sendKind(kind, role, now / 1000) : this.tides.send(role, now / 1000);
     return called.map((swimmer) => {
@@ -93,33 +96,33 @@ export class Sea {
     });
   }
 
-  /** The next fish of that role sets out now. */
+  /** Lets the next fish of that role set out now. */
   sendNext(role: Role, now: number): Fish[] {
     return this.tides.send(role, now / 1000).map((swimmer) => this.add(swimmer));
   }
 
-  /** A fish of that kind comes now, or a school of it. */
+  /** Lets a fish of that kind, or a school, set out now. */
   send(kind: Kind, now: number, count?: number, path?: number): Fish[] {
     return this.tides.sendKind(kind, 'middling', now / 1000, count, path).map((swimmer) => this.add(swimmer));
   }
 
-  /** One that the whole table fights, for as long as its kind says. */
+  /** Sends a boss that the whole table fights. It stays for as long as its kind says. */
   sendBoss(kind: Kind, now: number): Fish[] {
     return this.tides.sendKind(kind, 'boss', now / 1000).map((swimmer) => this.add(swimmer));
   }
 
-  /** It goes without being caught. */
+  /** Removes a fish that wasn't caught. */
   remove(fish: Fish): void {
     this.tides.fish.delete(fish.swimmer);
     this.fish.delete(fish.id);
   }
 
-  /** No boss and no formation comes by itself. */
+  /** While it is true, no boss and no formation comes by itself. */
   set isReserved(isReserved: boolean) {
     this.tides.isReserved = isReserved;
   }
 
-  /** Who comes besides those who live here, because of a feast. */
+  /** Kinds that come in addition to the room's own, because of a festival. */
   set visitors(visitors: Partial<Record<Role, number[]>>) {
     this.tides.visitors = visitors;
   }
@@ -132,7 +135,9 @@ export class Sea {
     this.ordered = this.tides.sendFormation(formation, now / 1000);
   }
 
-  /** Another scene begins: all others leave, and what comes now is the scene's own. */
+  /**
+   * Changes the scene. Fish for which `stays` is false are removed, and from now on the kinds of `cast` come in place of the room's own.
+   */
   changeTo(cast: Partial<Record<Role, number[]>>, stays: (fish: Fish) => boolean): void {
     this.tides.cast = cast;
     for (const fish of this.all().filter((one) => !stays(one))) {
@@ -141,7 +146,7 @@ export class Sea {
     }
   }
 
-  /** All fish are gone, and none comes by itself until the sea goes on. */
+  /** Removes all fish, and lets none come by itself until this is called with false. */
   still(isStill: boolean): void {
     this.tides.isStill = isStill;
     if (!isStill) return;
@@ -151,17 +156,17 @@ export class Sea {
     this.ordered = [];
   }
 
-  /** Few fish come for a while. */
+  /** Lets few fish come for a while. */
   rest(now: number): void {
     this.tides.rest(now / 1000);
   }
 
-  /** Fish stand still, and live so much longer. */
+  /** Lets the fish stand still for so many seconds. They live longer by the same time. */
   freeze(seconds: number, now: number): void {
     this.frozenTill = Math.max(this.frozenTill, now + seconds * 1000);
   }
 
-  /** Seconds for which fish still stand. */
+  /** For how many more seconds the fish stand still. */
   frozen(now: number): number {
     return Math.max(0, this.frozenTill - now) / 1000;
   }
@@ -172,7 +177,7 @@ export class Sea {
     for (const fish of this.fish.values()) if (canFreeze(fish)) fish.delay(held);
   }
 
-  /** A boss who would appear in front of another takes the place that is farthest from all of them. */
+  /** If a called boss would appear in front of another one, he takes the place that is farthest from all others. */
   private standAside(fish: Fish, now: number): void {
     const others = this.all().filter((one) => one !== fish && one.swimmer.role === 'boss' && stageOf(one.swimmer.kind.kind));
     const places = others.map((one) => one.placeAt(now));
@@ -194,7 +199,10 @@ export class Sea {
   }
 }
 
-/** Clients go by the role that they were told, which isn't always that of the kind. */
+/**
+ * Whether frost holds the fish. Clients decide this by the role that they were told, which may differ from the usual role of the kind, so
+ * the server must do the same.
+ */
 function canFreeze({ more, swimmer: { kind } }: Fish): boolean {
   return !isRestless(kind.kind, more.Type ?? roleOf(kind.kind)) && !stageOf(kind.kind);
 }

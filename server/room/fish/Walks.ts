@@ -5,7 +5,7 @@ import type { TableForParts } from '../TableForParts';
 
 /** Seconds for which the Rock Star stays in one place. */
 const STAYS = [8, 13] as const;
-/** How he gets to the next: he vanishes and comes up there, or leaps. */
+/** How he gets to the next place: he vanishes and appears there, or he leaps. */
 const [VANISHES, LEAPS] = [1, 2] as const;
 
 /** Lets the Rock Star change his place on the stage. */

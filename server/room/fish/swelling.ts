@@ -2,7 +2,7 @@ import { GreatFish } from '#rules/GreatFish';
 import type { Swimmer } from '../balance/Tides';
 import type { Kind } from '../balance/tables';
 
-/** Swelling kinds, once for each of their worths: the odds know each range of worths. */
+/** A copy of each swelling kind for each of its worths, because `Odds` remembers what it has computed for a range of worths. */
 const worths = new Map<string, Kind>();
 
 /** A fish, and the bullets that it has taken. */
@@ -11,10 +11,13 @@ interface Target {
   readonly hits: number;
 }
 
-/** It devours bullets, and is worth more for each. */
+/** Whether the fish is worth more with every bullet that hits it. */
 export const swells = ({ swimmer: { kind } }: Target) => kind.kind === GreatFish.LuckyDuck || kind.kind === GreatFish.DevouringChest;
 
-/** What a bullet plays for that has met the fish. Some are worth one more with every hit that they have taken, and so rarer to catch; some tell on a sign what they are worth. */
+/**
+ * What can be won with a bullet that hits this fish now. Swelling kinds are worth one more with each hit, and so are harder to catch.
+ * Others show their worth on a sign.
+ */
 export function kindNow(fish: Target): Kind {
   const { kind, signed } = fish.swimmer;
   if (signed) return signed;

@@ -1,12 +1,15 @@
 import type { Fish, FishRecord } from './Fish';
 import type { Sea } from './Sea';
 
-/** Whether a show may take it along: nobody has played for it, so it is worth little. */
+/** Whether the fish may die along with others. Only small and middling fish may, because nobody hopes for a great win from them. */
 export function isCommon({ swimmer: { role } }: Fish): boolean {
   return role === 'small' || role === 'middling';
 }
 
-/** Fish die of something that pays by itself: those whose worth fits into so many coins, and what they are worth together. */
+/**
+ * Lets fish die of something whose win is fixed already. Takes those whose worth fits into so many coins, and returns their records and
+ * what they are worth together.
+ */
 export function takeAlong(
   sea: Sea,
   fish: readonly Fish[],

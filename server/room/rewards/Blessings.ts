@@ -2,13 +2,13 @@ import { ItemId } from '#rules/ItemId';
 import { hasRight } from '../seats/rights';
 import type { TableForParts } from '../TableForParts';
 
-/** Who brings more fish to the table, which, and one in so many seconds. */
+/** Each blessing brings one more fish of that role every so many seconds. */
 const blessings = [
   { item: ItemId.Blessing, role: 'prize', every: 50 },
   { item: ItemId.GreatBlessing, role: 'boss', every: 240 },
 ] as const;
 
-/** More precious fish come while somebody sits here whom the dragon girl has blessed for the day. */
+/** Sends more precious fish while somebody sits here who has bought a blessing of the dragon girl for the day. */
 export class Blessings {
   private readonly next = new Map<number, number>();
 

@@ -4,9 +4,9 @@ import type { Dice } from '../Dice';
 import type { Seat } from '../seats/Seat';
 import { type PoolId, SharedPools } from './SharedPools';
 
-/** Per cent of a pool that a pig may bring. Twice as much comes half as often. */
+/** The shares of a pool that a pig may bring, in per cent. Twice as much comes half as often. */
 const shares = [5, 10, 20, 30, 60];
-/** This part of what pigs are worth pays for the pools. */
+/** Which part of a pig's worth is staked for the pools. */
 const stake = 0.1;
 const nothing = { prize: 0, share: 0 };
 
@@ -15,7 +15,7 @@ export class PigPools extends SharedPools {
   constructor(clock: Clock) {
     super(clock, {
       name: 'golden pigs',
-      // The lobby lets its numbers grow as fast between two reports.
+      // They grow as fast as the lobby lets its numbers grow between two reports.
       pools: { 'sea 3': { begins: 12_000_000, grows: 240 }, 'sea 4': { begins: 48_000_000, grows: 240 } },
       apart: 4 * 3600_000,
       robotWins: ({ league }, luck) => ({
@@ -26,7 +26,7 @@ export class PigPools extends SharedPools {
   }
 
   /**
-   * How much the pool adds to a pig that is worth so much, and how many per cent of it that is: mostly nothing. The sea takes a stake for it from each catch, so
+   * Draws which share of the pool a pig of that worth brings on top, mostly none. The sea takes a stake for it from each catch, so that
    * pigs pay no more than other fish in the long run.
    */
   draw({ account, isRobot, luck }: Seat, pool: PoolId, worth: number, dice: Dice): { prize: number; share: number } {

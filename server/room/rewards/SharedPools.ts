@@ -5,11 +5,11 @@ import { midnight, monday } from '../../days';
 import type { Regular } from '../robots/regulars';
 import { happenings } from '../robots/rivals';
 
-/** A room's pool. Both families of rooms share theirs. */
+/** The pool of a room. The two families of rooms share the same pools. */
 export type PoolId = `sea ${number}` | `temple ${number}`;
 export const poolIn = ({ GameName, Level }: RoomPlace): PoolId => `${GameName === 'temple' ? 'temple' : 'sea'} ${Level}`;
 
-/** A part of a pool that somebody has won, in per cent and in coins. */
+/** A share of a pool that somebody has won, in per cent and in coins. */
 interface Win {
   readonly pool: PoolId;
   /** Milliseconds on the server's clock. */
@@ -23,20 +23,20 @@ export interface PoolWinner extends Win {
 
 interface Rules {
   readonly name: string;
-  /** What lies in each at midnight, and how much comes in a second. */
+  /** How many coins are in each pool at midnight, and how many are added each second. */
   readonly pools: Readonly<Partial<Record<PoolId, { begins: number; grows: number }>>>;
-  /** Robots win, too: one in so many milliseconds. */
+  /** Robots win, too: one every so many milliseconds. */
   readonly apart: number;
   readonly robotWins: (who: Regular, luck: number) => { pool: PoolId; share: number };
 }
 
-/** What players have won this week. A server that was started anew has it from them. */
+/** What players have won this week. It is saved with their accounts, so that it isn't forgotten when the server restarts. */
 const saved = kept('poolWins', () => ({}) as Record<string, Win[]>);
 
-/** Pools of one server that grow all day for everybody, and of which fish bring their catchers a share. */
+/** Pools of one server that all players share. They grow all day, and some fish bring their catchers a share. */
 export class SharedPools {
   private wins: PoolWinner[] = [];
-  /** Up to when robots have won. */
+  /** Up to which moment the wins of robots have been added. */
   private followed = 0;
 
   constructor(
@@ -44,14 +44,14 @@ export class SharedPools {
     private readonly rules: Rules,
   ) {}
 
-  /** Those of this week, the greatest first. */
+  /** The wins of this week, the greatest first. */
   winners(pool?: PoolId): PoolWinner[] {
     this.follow();
     const here = this.wins.filter((win) => pool === undefined || win.pool === pool);
     return here.sort((a, b) => b.prize - a.prize);
   }
 
-  /** Undefined for a room that has none. */
+  /** How many coins are in the pool. Undefined for rooms without one. */
   coins(pool: PoolId): number | undefined {
     this.follow();
     return this.coinsAt(pool, this.clock.now());

@@ -6,25 +6,25 @@ import type { Seat } from '../seats/Seat';
 import { type PoolId, SharedPools } from './SharedPools';
 
 const robotShares = [1, 5, 10, 20, 40, 60];
-/** The part of his worth that the star's catcher stakes for a share of the pool, and at most that of the pool. */
+/** Which part of the star's worth is staked for a share of the pool, and which part of the pool the stake can be at most. */
 const STAKE = 0.35;
 const MOST = 0.08;
-/** At the least his strikes bring this part of what he is worth. */
+/** His strikes bring at least this part of his worth. */
 const STRIKES = 0.3;
 
 export interface PoolShare {
   share: number;
-  /** What lay in the pool, and what the share of it is. */
+  /** The coins in the pool, and those that the share brings. */
   pool: number;
   prize: number;
-  /** So much less his strikes bring. */
+  /** By how much less his strikes bring. */
   staked: number;
 }
 
-/** The Rock Star's pools. Whoever beats him gets a share of his room's pool, a small one mostly. */
+/** The Rock Star's pools. Players who beat him get a share of their room's pool, usually a small one. */
 export class StarPools extends SharedPools {
   constructor(clock: Clock) {
-    // A hundredth is little even for who has shot with the room's least multiple.
+    // They are so small that a hundredth is little even for players who shoot with the room's lowest multiple.
     const [small, great] = [
       { begins: 4_000_000, grows: 160 },
       { begins: 24_000_000, grows: 400 },
@@ -40,7 +40,7 @@ export class StarPools extends SharedPools {
     });
   }
 
-  /** On average a share brings what was staked for it. Shots that could never pay for one have none. */
+  /** Draws a share. On average it brings what was staked for it. There is none if the star is worth less than the smallest share. */
   draw({ account, isRobot, luck }: Seat, id: PoolId, worth: number, dice: Dice): PoolShare {
     const pool = this.coins(id) ?? 0;
     const prizes = poolShares.map((share) => ({ share, prize: Math.floor((pool * share) / 100) }));
@@ -54,7 +54,7 @@ export class StarPools extends SharedPools {
     );
     const isGreat = high !== undefined && dice.random() * (high.prize - low.prize) < staked - low.prize;
     const won = isGreat ? high : low;
-    // Where even the least share is more than could be staked.
+    // If even the smallest share is more than could be staked, the sea takes back the difference later.
     if (staked < least) luck.owed -= least - staked;
     this.take(account, id, won.share, won.prize, isRobot);
     return { ...won, pool, staked };

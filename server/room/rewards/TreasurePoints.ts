@@ -5,14 +5,17 @@ import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
 import { scorePoints, type TreasureEvent } from './bestPoints';
 
-/** Points for each of what a wheel's multiple comes to. */
+/** The least and the most points for each unit of a wheel's multiple. */
 const POINTS = [2, 9] as const;
-/** Milliseconds until the wheel has told what it has won. */
+/** Milliseconds until a wheel has shown its win. */
 const LATER = 20_000;
 
 const told = { MammonScore: SpecialPoints.Wealth, DragonScore: SpecialPoints.Beast } as const;
 
-/** Points that wheels bring on top. They are the player's at once, and told when the wheel has stopped for everybody. */
+/**
+ * Points that wheels bring in addition to gold. The player gets them at once, but the table is told only when the wheel has stopped on
+ * every screen.
+ */
 export class TreasurePoints {
   private waiting: { seat: Seat; at: number; GameType: number; GameIntegral: number; GameScore: number }[] = [];
 
@@ -21,7 +24,7 @@ export class TreasurePoints {
     private readonly dice: Dice,
   ) {}
 
-  /** Answers how many. The dragon girl tells hers herself. */
+  /** Gives a player the points for a wheel, and returns how many. The dragon girl's are announced by her own wheel. */
   win(seat: Seat, event: TreasureEvent, times: number, won: number): number {
     const { clock } = this.table;
     const GameIntegral = Math.round(times * this.dice.between(POINTS));
@@ -32,7 +35,7 @@ export class TreasurePoints {
 
   /** To be called several times a second. */
   advance(now: number): void {
-    // Another game of that seat's would end with it.
+    // These messages would end another game of that seat on the screens, so they wait until it is over.
     const isDue = ({ seat, at }: (typeof this.waiting)[number]) => at <= now && this.table.games.typeAt(seat) === 0;
     const due = this.waiting.filter(isDue);
     if (due.length === 0) return;

@@ -22,7 +22,7 @@ interface Place {
   readonly clock: Clock;
 }
 
-/** What falls from a catch, measured by the player's highest multiple: a tenth of it brings a tenth. */
+/** Draws the items that fall from a catch. Players who shoot with a tenth of their highest multiple get a tenth. */
 export function dropsOf(
   kind: Kind,
   worth: number,
@@ -50,7 +50,9 @@ export function dropsOf(
   return Counts > 0 ? [...fallen, { ID, Counts }] : fallen;
 }
 
-/** What the kinds that bring coupons show of them: as many fall when the player shoots with the highest multiple. */
+/**
+ * The number of coupons that clients show on fish that bring some: as many fall at least if the player shoots with the highest multiple.
+ */
 export function leastCoupons({ kind, worth, cargo }: Kind): number {
   const drop = drops.find(({ items, kinds }) => items.includes(COUPONS) && kinds?.includes(kind));
   const more = cargo?.item === COUPONS ? cargo.worth : 0;

@@ -2,7 +2,7 @@ import { ItemId } from '#rules/ItemId';
 import type { Gift } from '../../give';
 import type { Dice } from '../Dice';
 
-/** What else is in an egg, and how often. Gold is in each. */
+/** What an egg may contain besides gold, and how often. */
 const finds: readonly { often: number; gift?: Gift }[] = [
   { often: 35, gift: [ItemId.BronzeBullet, 2] },
   { often: 15, gift: [ItemId.SilverBullet, 1] },
@@ -11,10 +11,10 @@ const finds: readonly { often: number; gift?: Gift }[] = [
   { often: 20, gift: [ItemId.TimeHourglass, 1] },
 ];
 const [leastGold, mostGold] = [100_000, 250_000];
-/** A good egg brings many points, a great one is rare. */
+/** The most points that an egg can bring. Few bring many. */
 const mostPoints = 9999;
 
-/** What an egg brings, also to a robot. */
+/** Draws what is in an egg, for players and robots. */
 export function openEgg(dice: Dice): { gifts: Gift[]; points: number } {
   const { gift } = dice.weigh(finds, ({ often }) => often) ?? {};
   const gold = Math.round(dice.between([leastGold, mostGold]) / 1000) * 1000;

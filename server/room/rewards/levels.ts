@@ -3,12 +3,12 @@ import { type Award, award } from '../../accounts/award';
 import { players } from '../balance/tables';
 import type { Dice } from '../Dice';
 
-/** Worth to catch for the next level. */
+/** What must be caught to reach the next level. */
 function stepOf(level: number): number {
   return players.levels.first + players.levels.more * (level - 1);
 }
 
-/** Adds a catch to a player's experience. Answers what a new level has brought, if one was reached. */
+/** Adds a catch to a player's experience. Returns the items that new levels have brought, or undefined if no level was reached. */
 export function learn(account: Account, worth: number, dice: Dice): Award[] | undefined {
   const { profile } = account;
   profile.Experience += worth;

@@ -10,7 +10,7 @@ import type { Seat } from '../seats/Seat';
 /** A player's points in the pool of fish coupons. */
 const saved = kept('pool', () => ({ points: 0 }));
 
-/** Adds a catch, and tells the player when that has come a quarter of the way to the next stage further. */
+/** Adds a catch. The player is told whenever another quarter of the way to the next stage is done. */
 export function collect(seat: Seat, worth: number): void {
   const mine = saved(seat.account);
   const before = quarters(mine.points);
@@ -29,7 +29,7 @@ export function tellPool(seat: Seat): void {
   seat.send('PoolInfoResp', { AwardPool, FishCounts: AwardPool, TotalFishCounts: next?.points, Config: pool.map(stageOf) });
 }
 
-/** Draws a prize of the stage that the player has reached, and takes its points. */
+/** Draws a prize of the stage that the player has reached, and takes the points for it. */
 export function draw(seat: Seat, stage: number, dice: Dice): void {
   const mine = saved(seat.account);
   const { points, prizes } = pool[stage] ?? { points: 0, prizes: [] };

@@ -12,14 +12,14 @@ interface Pools {
 const known = new WeakMap<Clock, Pools>();
 const recalled = new WeakSet<World>();
 
-/** A server is known by its clock. */
+/** The pools of the server with that clock. */
 export function poolsOf(clock: Clock): Pools {
   const mine = known.get(clock) ?? { pigs: new PigPools(clock), star: new StarPools(clock) };
   known.set(clock, mine);
   return mine;
 }
 
-/** A server that was started anew goes on with what its players have won before. */
+/** After a restart of the server, adds again what players had won before. */
 export function recallPools(world: World): void {
   if (recalled.has(world)) return;
   recalled.add(world);

@@ -3,7 +3,7 @@ import type { Award } from '../../accounts/award';
 import { insteadOfOwned, together } from '../../give';
 import { players } from '../balance/tables';
 
-/** What the multiples up to that one bring for good, as the guide announces it, also those that somebody passes over. */
+/** The items that come with all multiples up to `to`, also with those that the player skips. They last for good. */
 export function comesWith(account: Account, to: number): Award[] {
   const passed = players.unlocks.filter(({ multiple }) => multiple > account.profile.Cannon && multiple <= to);
   const gifts = passed.flatMap(({ items }) => items.map((item) => insteadOfOwned(account, item)));

@@ -10,10 +10,10 @@ import { luckOf, playtime } from './luck';
 import { blessedOf, firstOf, highestOf, multiplesOf } from './multiples';
 import { type Purse, purseOf } from './purses';
 
-/** Who can sit at a table: a player, or a robot, which hears nothing. */
+/** A player or a robot at a table. Robots have no `send`. */
 export interface Sitter {
   readonly account: Account;
-  /** The multiple to begin with, for a robot. */
+  /** The multiple with which a robot begins. */
   readonly suits?: number;
   send?<Name extends MessageName>(name: Name, body?: AnswerOf<Name>): void;
 }
@@ -23,11 +23,11 @@ export class Seat {
   readonly bullets = new Bullets();
   readonly purse: Purse;
   multiple: number;
-  /** The bomb head that it holds in place of its cannon; 0 for none. */
+  /** The item id of the bomb head that was chosen in place of the cannon, or 0. */
   bomb = 0;
-  /** What the others at the table show of them. */
+  /** How many diamonds the others at the table have been told of. */
   shownDiamonds: number;
-  /** Items that run, and until when. */
+  /** Items whose effect lasts for a time, and until when. */
   private readonly running = new Map<number, number>();
 
   constructor(
@@ -49,17 +49,17 @@ export class Seat {
     return this.sitter.send === undefined;
   }
 
-  /** Cannon and wing, packed. */
+  /** The cannon and the wing, packed into one number. */
   get cannon(): number {
     return bag(this.account).cannon;
   }
 
-  /** Seconds that the player has spent at tables, now and before. */
+  /** How many seconds the player has spent at tables, in all. */
   playtime(now: number): number {
     return playtime(this.account).seconds + (now - this.since) / 1000;
   }
 
-  /** The player gets up. */
+  /** To be called when the player gets up. */
   end(now: number): void {
     playtime(this.account).seconds = Math.round(this.playtime(now));
   }
@@ -72,7 +72,7 @@ export class Seat {
     return this.leftOf(item, now) > 0;
   }
 
-  /** Milliseconds that it still runs. */
+  /** For how many more milliseconds the item works. */
   leftOf(item: number, now: number): number {
     return Math.max(0, (this.running.get(item) ?? 0) - now);
   }
@@ -86,14 +86,14 @@ export class Seat {
     return highestOf(this.account, this.room);
   }
 
-  /** The highest multiple up to that one which the room has and the player has unlocked or been given. */
+  /** The highest multiple up to that one which exists in the room, and which the player has unlocked or got from the god of wealth. */
   allowed(multiple: number): number {
     const all = multiplesOf(this.room);
     const open = [...all.filter((one) => one <= this.highest), ...blessedOf(this.account, this.room)];
     return open.findLast((one) => one <= multiple) ?? all[0] ?? this.room.MinCannon;
   }
 
-  /** A show is going to pay so much into the purse. */
+  /** Notes that a show is going to pay so many coins into the purse. */
   owe(coins: number): Debt {
     return new Debt(this.account, this.purse.item, coins);
   }

@@ -5,7 +5,7 @@ import { holds, lookOf } from '../../accounts/bag';
 const TOP_VIP = 12;
 const [CANNON, WING] = [0, 1];
 
-/** Whether the player may use that cannon and wing, packed as in the messages. */
+/** Whether the player may use that cannon and wing, which are packed into one number as in the messages. */
 export function mayUse(account: Account, packed: number, now: number): boolean {
   const [cannon, wing] = getCannonWing(packed);
   const level = cannon >= firstVipCannon ? cannon - firstVipCannon : cannon;

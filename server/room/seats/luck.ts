@@ -10,7 +10,7 @@ const jade = kept('jadeLuck', (): Luck => ({ owed: 0, gift: 0, kept: players.pro
 /** Seconds that players have spent at tables. */
 export const playtime = kept('playtime', () => ({ seconds: 0 }));
 
-/** What the sea remembers about a player. Each currency has a memory of its own. */
+/** What the sea remembers about a player. Gold and jade are counted separately. */
 export function luckOf(account: Account, room?: Room): Luck {
   return room && isJadeRoom(room) ? jade(account) : gold(account);
 }

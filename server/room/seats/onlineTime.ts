@@ -3,7 +3,10 @@ import type { Player } from '../../Player';
 import { tablesOf } from '../Tables';
 import { playtime } from './luck';
 
-/** What the player had played before today, once somebody has looked. */
+/**
+ * The seconds that the player had spent at tables before today. They are noted when they are needed for the first time on a day; -1 until
+ * then.
+ */
 const today = keptToday('onlineTime', () => ({ before: -1 }));
 
 /** Seconds that the player has spent at tables today. */

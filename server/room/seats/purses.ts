@@ -3,16 +3,16 @@ import type { Account } from '../../accounts/Account';
 import { award, held, spend } from '../../accounts/award';
 import type { Room } from '../rooms';
 
-/** Whether shots cost jade, which clients call time bullets. */
+/** Whether shots cost jade in this room. Clients call jade time bullets. */
 export function isJadeRoom({ GameName, Level }: Pick<Room, 'GameName' | 'Level'>): boolean {
   return GameName === 'temple' && Level === 1;
 }
 
 export const purseOf = (account: Account, room: Room): Purse => new Purse(account, isJadeRoom(room) ? ItemId.Jade : ItemId.Gold);
 
-/** What a seat pays its shots with: its player's own money. */
+/** The money with which a seat pays for its shots. It belongs to the player's account. */
 export class Purse {
-  /** What the others at the table know of. */
+  /** The amount that the others at the table know of. */
   private known: number;
 
   constructor(
@@ -32,13 +32,16 @@ export class Purse {
     return isPaid;
   }
 
-  /** The table hears of it at once, unless that is left to the player's client. */
+  /** Adds money. If `isTold` is false, the others at the table don't know of it yet, and the player's client will tell them. */
   earn(amount: number, isTold = true): void {
     award(this.account, [{ ID: this.item, Counts: amount }]);
     if (isTold) this.known += amount;
   }
 
-  /** A client says that its player has got so much elsewhere, or paid when it is negative. Answers how much of that is true and new. */
+  /**
+   * A client says that its player has got so much elsewhere, or paid it if the number is negative. Returns how much of that is true and
+   * wasn't known yet.
+   */
   confirm(change: number): number {
     const untold = this.amount - this.known;
     const confirmed = change < 0 ? Math.min(0, Math.max(change, untold)) : Math.max(0, Math.min(change, untold));

@@ -8,7 +8,7 @@ import { table } from '../../tables';
 import { hasTortoiseRight } from '../bosses/tortoisePacks';
 import type { Room } from '../rooms';
 
-/** Offers for rooms that were bought today, by their goods. */
+/** The offers for rooms that the player has bought today. */
 const today = keptToday('roomOffers', () => ({ bought: [] as number[] }));
 
 const offerOf = (goods: number) => table('CfgPreferential').find(({ id }) => id === goods);
@@ -19,13 +19,13 @@ followDeeds((player, deed) => {
   if (!bought.includes(deed.goods)) bought.push(deed.goods);
 });
 
-/** What the player has bought for a room. Offers are for the usual rooms alone. */
+/** The offers that the player has bought for this room. They exist only for the usual rooms. */
 export function offersIn(player: Someone, room: Room): number[] {
   if (!isUsual(room)) return [];
   return today(player).bought.filter((goods) => offerOf(goods)?.type === offersFor(room));
 }
 
-/** Rights for the day that were bought for diamonds where the dragon girl swims. */
+/** Rights that last for the day. Players buy them for diamonds in the dragon girl's rooms. */
 const rights = keptToday('dayRights', () => ({ bought: [] as number[] }));
 export const dayRights: readonly number[] = [ItemId.FreeLock, ItemId.FreeRage, ItemId.Blessing, ItemId.GreatBlessing];
 
@@ -36,7 +36,7 @@ export function buyRight(player: Someone, right: number): void {
 export const hasRight = (player: Someone, room: Room, right: number): boolean =>
   isAmong(girlsRooms, room) && rights(player).bought.includes(right);
 
-/** An item costs nothing there. */
+/** Whether the player can use the item in this room without having one. */
 export function isFree(player: Someone, room: Room, item: number): boolean {
   if (freeBy[item]?.some((right) => hasRight(player, room, right))) return true;
   const isDear = isUsual(room) && room.Level > 2;
@@ -44,7 +44,7 @@ export function isFree(player: Someone, room: Room, item: number): boolean {
   return offersIn(player, room).some((goods) => offerOf(goods)?.prize.some(([right]) => freeBy[item]?.includes(right)));
 }
 
-/** All that the right would make free is free there by another. */
+/** Whether a right would be useless, because the item that it makes free is free already. */
 export function isSpare(player: Someone, room: Room, right: number): boolean {
   return Object.entries(freeBy).some(([item, rights]) => rights.includes(right) && isFree(player, room, Number(item)));
 }

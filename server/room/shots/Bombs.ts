@@ -8,22 +8,25 @@ import type { Fish } from '../fish/Fish';
 import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
 
-/** The most that are thrown at a time. */
+/** The most bomb heads that can be thrown at a time. */
 const MOST = 99;
 
-/** Bomb heads: one is chosen first, then thrown at a fish that it can catch. It pays coins, whatever the multiple. */
+/**
+ * Bomb heads. A player first chooses one, then throws it at a fish that it can catch. The coins that it pays don't depend on the cannon's
+ * multiple.
+ */
 export class Bombs {
   constructor(
     private readonly table: TableForParts & { readonly games: { typeAt(seat: Seat): number } },
     private readonly dice: Dice,
   ) {}
 
-  /** The same one again puts it away. */
+  /** Chooses a bomb head, or puts it away if it is chosen already. */
   select(seat: Seat, { PID = 0 }: RequestOf<'SelectBomb'>): void {
     if (!coinsOf(PID)) return;
     const isFree = this.table.games.typeAt(seat) === 0;
     const isChosen = isFree && seat.bomb !== PID && (bag(seat.account).items[PID] ?? 0) > 0;
-    // Clients note each bomb head by itself: two held ones could be neither thrown nor put away.
+    // Clients remember each chosen bomb head separately. If two were chosen, neither could be thrown or put away.
     if (isChosen && seat.bomb) this.table.tell('SelectBomb', { ChairID: seat.chair, PID: seat.bomb, SelectType: false });
     seat.bomb = isChosen ? PID : 0;
     this.table.tell('SelectBomb', { ChairID: seat.chair, PID, SelectType: isChosen });
@@ -52,7 +55,7 @@ export class Bombs {
     this.table.tell('SendBomb', { ...answer, FishID: [id, id], Counts: count, Score, MaxScore: coins[1] * count });
   }
 
-  /** Nobody holds one for nothing: when there is none to throw at, one comes. */
+  /** If there is no fish to throw at, one is sent, so that nobody has chosen a bomb head in vain. */
   private findTarget(): void {
     const { sea, clock, room } = this.table;
     const now = clock.now();

@@ -1,12 +1,15 @@
-/** The most that a seat has in flight; clients stop at 60. */
+/** The most bullets that one seat can have in flight. Clients stop at 60. */
 const MOST = 100;
 
-/** The paid bullets of one seat, until they hit. */
+/** The paid bullets of one seat that haven't hit yet. */
 export class Bullets {
-  /** What each cost, the oldest first. */
+  /** The price of each bullet by its id, the oldest first. */
   private readonly prices = new Map<number, number>();
 
-  /** Answers what a bullet cost whose report never came: an old one of that id, or the oldest when too many fly. */
+  /**
+   * Adds a bullet. It may replace a bullet whose hit was never reported: one with the same id, or the oldest if too many fly. Returns what
+   * that one cost.
+   */
   fire(id: number, price: number): number | undefined {
     const [oldest] = this.prices.keys();
     const lost = this.land(id) ?? (this.prices.size >= MOST ? this.land(oldest) : undefined);
@@ -14,14 +17,14 @@ export class Bullets {
     return lost;
   }
 
-  /** Ends a bullet's flight. Answers what it cost, and nothing when there was no such bullet. */
+  /** Ends a bullet's flight. Returns what it cost, or undefined if there was no such bullet. */
   land(id = 0): number | undefined {
     const price = this.prices.get(id);
     this.prices.delete(id);
     return price;
   }
 
-  /** Ends all flights. Answers what those bullets cost together. */
+  /** Ends all flights. Returns what those bullets cost together. */
   clear(): number {
     const sum = [...this.prices.values()].reduce((all, price) => all + price, 0);
     this.prices.clear();

@@ -15,16 +15,16 @@ import type { TableForParts } from '../TableForParts';
 
 type Shot = Pick<RequestOf<'GameFire'>, 'BulletID' | 'Speed' | 'Angle' | 'FishID'>;
 
-/** So many bullets has a shot that scatters. */
+/** How many bullets a scattered shot has. */
 const SPREAD = 3;
-/** Milliseconds for which an item's end may be on its way to a client. */
+/** Clients may learn so many milliseconds late that an item has run out. */
 const GRACE = 1000;
-/** A client may be silent about so many shots of robots. */
+/** After so many shots of robots without any reported hit, another client has to report them. */
 const PATIENCE = 40;
-/** Robots' bullets are numbered from here on, each chair's apart; players' stay below. */
+/** The ids of robots' bullets start here, with a range for each chair. Players' bullets have smaller ids. */
 const ROBOTS = 30_000;
 
-/** Those who go by shots and hits, not only by catches. */
+/** The parts of the table that are told of shots and hits. */
 interface TableOfGuns extends TableForParts {
   readonly newcomers: Newcomers;
   readonly dragonKing: DragonKing;
@@ -32,9 +32,12 @@ interface TableOfGuns extends TableForParts {
   readonly visits: Visits;
 }
 
-/** Shots and hits of one table. Every bullet is paid when it is fired, and decides about one catch when it hits. */
+/** The shots and hits of one table. Every bullet is paid when it is fired, and can catch one fish when it hits. */
 export class Guns {
-  /** The player whose client reports the hits of robots, which see no sea, and for how many of their shots it has been silent. */
+  /**
+   * The player whose client reports the hits of robots, since the server doesn't simulate bullets, and how many of their shots it has
+   * ignored.
+   */
   private helper?: Seat;
   private unheard = 0;
 
@@ -44,12 +47,12 @@ export class Guns {
     private readonly catches: Catches,
   ) {}
 
-  /** The number below those of a robot's bullets. */
+  /** The ids of this robot's bullets start after this number. */
   robotBullets(seat: Seat): number {
     return ROBOTS * (seat.chair + 1);
   }
 
-  /** `aim`: what a robot wants to hit. */
+  /** Fires a shot. `aim` is the fish that a robot wants to hit. */
   fire(seat: Seat, { BulletID, Speed, Angle, FishID }: Shot, aim?: Fish): void {
     const now = this.table.clock.now();
     const ids = [...new Set(BulletID)].slice(0, seat.runs(ItemId.Scatter, now - GRACE) ? SPREAD : 1);
@@ -66,7 +69,8 @@ export class Guns {
     this.table.tellDeed(seat, { what: 'fire', room, bullets: ids.length, gold: isJadeRoom(room) ? 0 : cost });
     for (const id of ids) {
       const lost = seat.bullets.fire(id, each);
-      // Of a robot's bullet no client has told, or nothing true: no player can keep robots from catching.
+      // No client has reported a hit of this robot's bullet, or only a false one. It counts as a hit, so that players can't keep robots
+      // from catching.
       if (lost && aim?.canBeHit(now)) this.land('GameCrash', seat, aim, lost);
       else this.odds.miss(lost ?? 0, seat.luck);
     }
@@ -76,7 +80,7 @@ export class Guns {
     for (const other of this.table.seats.values()) other.send('GameFire', { ...shot, Help: other === helper });
   }
 
-  /** Someone's client says that a bullet has met a fish. */
+  /** A client reports that a bullet has hit a fish: a bullet of its own player, or of a robot. */
   hit(name: Crash, reporter: Seat, { BulletID = 0, FishID }: { BulletID?: number; FishID?: number }): void {
     const seat = BulletID < ROBOTS ? reporter : this.table.seats.get(Math.floor(BulletID / ROBOTS) - 1);
     const found = this.table.sea.find(FishID);
@@ -99,12 +103,15 @@ export class Guns {
     else if (worth > 0) this.catches.pay(name, seat, fish, worth, price);
   }
 
-  /** Who leaves loses the bullets in flight; the sea remembers them. */
+  /** To be called when a player leaves. The bullets in flight are lost, but the sea owes the player what they would have won. */
   end(seat: Seat): void {
     this.odds.miss(seat.bullets.clear(), seat.luck);
   }
 
-  /** A page in the background reports nothing: then it is another's turn. */
+  /**
+   * The player whose client reports the hits of robots. Pages in the background report nothing, so another player's turn comes after a
+   * while.
+   */
   private whoHelps(): Seat | undefined {
     const persons = [...this.table.seats.values()].filter((seat) => !seat.isRobot);
     const place = this.helper ? persons.indexOf(this.helper) : -1;
@@ -116,7 +123,7 @@ export class Guns {
   }
 }
 
-/** It has taken another hit. The chest tells each player what it would pay them. */
+/** Tells the new worth of a fish that grows with every hit. For the chest, each player is told what it would pay them. */
 function tellWorth(table: TableForParts, fish: Fish): void {
   const [Times] = kindNow(fish).worth;
   const { kind } = fish.swimmer;

@@ -16,28 +16,28 @@ import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
 import { Wrath } from './Wrath';
 
-/** They work only while few fish are about. */
+/** Lamps. They can be used only while few fish are there. */
 const LAMPS = [ItemId.Lamp, 10178, 10179];
-/** Milliseconds after which the sea rests again for whoever has a lamp. */
+/** Milliseconds between two rests of the sea, in which few fish come, while a player has a lamp. */
 const REST_EVERY = 120_000;
-/** Milliseconds between two looks into the bags. */
+/** Milliseconds between two checks of whether a player has a lamp. */
 const STEP = 5000;
 
-/** The most that are used at a time. */
+/** The most items that can be used at a time. */
 const MOST = 99;
-/** The most fish that a blast takes along. */
+/** The most fish that die of one blast. */
 const VICTIMS = 15;
 
-/** What runs at a seat. The rage comes before the lock that it brings. */
+/** Items whose effect lasts for a time. Rage comes before lock, because clients begin a lock with each rage. */
 const lasting = [ItemId.Rage, ItemId.Lock, ItemId.Speed, ItemId.Scatter];
 
 const weapons: readonly number[] = Object.values(templeWeapons).flat();
 const horns = () => table('CfgConfig').find(({ Variable }) => Variable === 'JinBiYuZhao')?.Value5;
 
-/** Only blasts come in heaps. */
+/** How many items are used at once: only blasts can be more than one. */
 const inHeap = (item: Item | undefined, count: number) => (item?.worth ? Math.max(1, Math.min(count, MOST)) : 1);
 
-/** What players use at a table. */
+/** The items that players use at a table. */
 export class Items {
   private nextRest = 0;
   private readonly wrath: Wrath;
@@ -68,7 +68,7 @@ export class Items {
     const isWeapon = weapons.includes(PID);
     const boss = PID === ItemId.Horn ? this.bossOf(FishType) : undefined;
     const count = boss ? hornsFor(boss.type, horns()) : isWeapon ? weaponsFor(seat.multiple) : inHeap(item, Counts);
-    // In the temple only those can be called whose price in horns is known.
+    // In the temple, horns can only call bosses whose price in horns is known.
     const isStranger = PID === ItemId.Horn && !boss && this.table.room.GameName === 'temple';
     const ResCode = item && !isStranger ? this.refusal(item, count, seat) : 'unknown';
     const answer = { ResCode, ChairID: seat.chair, UserID: seat.account.id, PID, Counts: bag(seat.account).items[PID] ?? 0 };
@@ -87,7 +87,7 @@ export class Items {
     if (brings) this.table.announce(this.table.sea.call(brings, seat.chair, now, kinds.get(boss?.kind ?? kind ?? 0)));
   }
 
-  /** Tells somebody who has come, or is back after a lost line, what runs at the seats. */
+  /** Tells a player who sits down or reconnects which items are still running at the seats. */
   show(guest: Seat): void {
     const now = this.table.clock.now();
     for (const seat of this.table.seats.values()) {
@@ -100,13 +100,13 @@ export class Items {
     }
   }
 
-  /** In the temple a horn calls the one that its owner has chosen. */
+  /** In the temple players choose which boss a horn calls. Undefined in all other rooms. */
   private bossOf(type?: number): TempleBoss | undefined {
     const { GameName, Level } = this.table.room;
     return templeBosses.find((boss) => GameName === 'temple' && boss.level === Level && boss.type === type);
   }
 
-  /** Takes the items from the bag only when they can be used. */
+  /** Returns `done` if the items can be used, and only then takes them from the bag. Otherwise returns the reason. */
   private refusal(row: Item, count: number, seat: Seat): OutcomeOf<'UseProp'> {
     const { item, seconds, brings, worth } = row;
     const { sea } = this.table;
@@ -119,13 +119,16 @@ export class Items {
     return isPaid ? 'done' : 'tooFew';
   }
 
-  /** A horn calls somebody only when no other is there. Those who have been invited come all the same. */
+  /** A horn calls a boss only if no other is there. Items that always call the same kind work beside other bosses, too. */
   private canCome({ kind, avoids }: Item): boolean {
     const { sea, visits, scenes } = this.table;
     return kind ? !scenes.isChanged && !(avoids && visits.guest === avoids) : !sea.hasBoss && !visits.isOn;
   }
 
-  /** It pays by its own worth, and takes fish along that fit into it. So nobody gains by waiting for a full sea. */
+  /**
+   * Wins a sum that doesn't depend on the fish in the sea, and takes along those whose worth fits into it. So nobody gains by waiting for a
+   * full sea.
+   */
   private blast(seat: Seat, range: [least: number, most: number], count: number) {
     let worth = 0;
     for (let i = 0; i < count; i++) worth += this.odds.draw(range);

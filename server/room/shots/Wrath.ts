@@ -10,21 +10,21 @@ import { takeAlong } from '../fish/takeAlong';
 import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
 
-/** Shots of the multiple in use that it wins. The sea takes them back little by little. */
+/** What a call wins, in shots of the player's current multiple. Later catches become a little rarer until the sea has this back. */
 const WORTH: [number, number] = [50, 250];
 const VICTIMS = 25;
-/** Gold that it wins, for a point, and by how much each fish raises the points. */
+/** A call brings a point for each gold coin that it wins. Each fish that dies raises the points by this part. */
 const PER_FISH = 0.02;
-/** Milliseconds until there may be another one at the table. */
+/** Milliseconds until the next call is possible at the same table. */
 const LASTS = 15_000;
 const KEPT = 5;
-/** Seconds until a robot calls him, too. */
+/** Seconds between two calls by robots. */
 const ROBOTS: [number, number] = [400, 1600];
 
-/** Soul stones call the sea king: he beats the sea for their player, once at a time. */
+/** Soul stones call the sea king. He beats the sea, and the player gets what that wins. Only one call at a time is possible. */
 export class Wrath {
   private until = 0;
-  /** When a robot calls him. */
+  /** When the next robot calls him. */
   private next = 0;
 
   constructor(
@@ -32,7 +32,7 @@ export class Wrath {
     private readonly odds: Odds,
   ) {}
 
-  /** To be called now and then. */
+  /** To be called regularly. */
   advance(now: number): void {
     if (now < this.next || !isAmong(wrathRooms, this.table.room)) return;
     const robot = this.next > 0 && now >= this.until && [...this.table.seats.values()].find(({ isRobot }) => isRobot);
