@@ -3,24 +3,24 @@ import type { Clock } from '../Clock';
 
 type PlayerRecord = ResponseOf<'LoginFastReq'>;
 
-/** Everything that the server keeps about a player. It is plain data, saved as it stands. */
+/** Everything that the server keeps about a player. It is plain data, and is saved as it is. */
 export interface Account {
   readonly id: number;
-  /** What the player logs in with: an account's name, or a visitor's device id. */
+  /** The name with which the player logs in. For guests it is the id of their device. */
   readonly name: string;
   /** A salted hash, see `password.ts`. */
   password?: string;
-  /** The devices that it was opened on, the latest first. */
+  /** The devices on which the account was opened, the latest first. */
   devices: string[];
   /** Milliseconds on the server's clock. */
   readonly created: number;
-  /** The player's record, with its fields named as in the login reply. */
+  /** The player's record, with the same field names as in the answer to a login. */
   profile: typeof newcomer & Partial<PlayerRecord>;
-  /** What each feature keeps about the player. It is reached through `kept`. */
+  /** What each feature keeps about the player. Features reach it through `kept`. */
   features: Record<string, unknown>;
 }
 
-/** Whoever has an account on a server: a player who is there, or one who isn't. */
+/** Somebody who has an account, whether online or not, and the clock of the server. */
 export interface Someone {
   readonly account: Account;
   readonly clock: Clock;
@@ -44,7 +44,7 @@ export const newcomer = {
 } satisfies Draft<PlayerRecord>;
 
 /**
- * A feature's own part of every account, saved with it. It must be plain data.
+ * Gives a feature its own part of every account, which is saved with it. It must be plain data.
  * `const signIn = kept('signIn', () => ({ days: 0 }))`, then `signIn(player).days += 1`.
  */
 export function kept<Part extends object>(name: string, create: () => Part): (owner: Account | Pick<Someone, 'account'>) => Part {
@@ -57,7 +57,7 @@ export function kept<Part extends object>(name: string, create: () => Part): (ow
 
 const completed = new WeakSet<object>();
 
-/** What was saved before its feature grew, or set by the director, may lack fields. */
+/** Adds missing fields. Parts that were saved by an older version, or set by the director, may lack some. */
 export function complete<Part extends object>(part: Part, create: () => Part): Part {
   if (completed.has(part)) return part;
   completed.add(part);

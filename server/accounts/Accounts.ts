@@ -3,19 +3,25 @@ import { join } from 'node:path';
 import { replaceFile } from '../replaceFile';
 import { type Account, newcomer } from './Account';
 
-/** Eight digits: so many has the code with which a player invites friends. */
+/** Ids have eight digits, because the code with which a player invites friends has as many. */
 const FIRST_ID = 10000001;
 
-/** For so many milliseconds after its last use, an account is watched for changes. */
+/** An account is checked for changes until so many milliseconds after its last use. */
 const WATCHED_FOR = 600_000;
 
-/** All accounts, each in a file of its own that is replaced whole: whenever the server is killed, every file is the old one or the new one. */
+/**
+ * All accounts. Each has a file of its own, which is replaced as a whole, so that even if the server is killed every file is complete:
+ * either the old or the new one.
+ */
 export class Accounts {
   private readonly byId = new Map<number, Account>();
   private readonly byName = new Map<string, Account>();
-  /** The accounts that someone holds and may change, with the text last saved and the moment of their last use. */
+  /**
+   * The accounts that may have changed, because somebody has looked them up, with the text that was saved last and the time of the last
+   * use.
+   */
   private readonly watched = new Map<Account, { saved: string; used: number }>();
-  /** Those that were looked up since the last answer to anybody. */
+  /** The accounts that were looked up since anything was last sent to a client. */
   private readonly found = new Set<Account>();
   private nextId = FIRST_ID;
 
@@ -25,19 +31,20 @@ export class Accounts {
   ) {
     mkdirSync(folder, { recursive: true });
     for (const file of readdirSync(folder)) {
-      // Also a broken file and a deleted account keep their id: what others know by it would belong to somebody else.
+      // Broken files and deleted accounts keep their ids, too. Otherwise a new player would get an id that others still connect with the
+      // old one.
       this.nextId = Math.max(this.nextId, Number.parseInt(file, 10) + 1 || 0);
       if (file.endsWith('.new')) rmSync(join(folder, file));
       else if (file.endsWith('.json')) this.load(file);
     }
   }
 
-  /** To look at: whoever changes one gets it by `find`. */
+  /** Only for reading: changes are saved only to accounts that were looked up with `find`. */
   get all(): Account[] {
     return [...this.byId.values()];
   }
 
-  /** An account by its id or its name. */
+  /** Finds an account by its id or its name. */
   find(who: number | string): Account | undefined {
     const account = typeof who === 'number' ? this.byId.get(who) : this.byName.get(who);
     if (account) {
@@ -47,7 +54,7 @@ export class Accounts {
     return account;
   }
 
-  /** The account that a phone number is bound to. */
+  /** Finds the account to which a phone number is bound. */
   findByPhone(phone: string): Account | undefined {
     const account = phone ? [...this.byId.values()].find(({ profile }) => profile.Phone === phone) : undefined;
     return account && this.find(account.id);
@@ -65,22 +72,22 @@ export class Accounts {
     return account;
   }
 
-  /** For good. No other account ever gets its id. */
+  /** Removes an account for good. Its id is never used again. */
   remove(account: Account): void {
     this.byId.delete(account.id);
     this.byName.delete(account.name);
     this.watched.delete(account);
     rmSync(join(this.folder, `${account.id}.json`), { force: true });
-    // Ids are counted on from the last one that has left a file.
+    // The next id is one more than the greatest that has a file, so the last account must leave one.
     if (account.id === this.nextId - 1) writeFileSync(join(this.folder, `${account.id}.deleted`), '');
   }
 
-  /** Writes the account if it has changed. One that was removed stays so, though its player may still be there. */
+  /** Saves the account if it has changed. A removed account isn't saved again, even if its player is still online. */
   save(account: Account): void {
     if (this.byId.get(account.id) === account) this.write(account, this.watch(account));
   }
 
-  /** Before somebody hears of it: what one player has changed of others. */
+  /** Saves all accounts that a player's messages may have changed, before anything about it is sent. */
   saveFound(): void {
     for (const account of this.found) this.save(account);
     this.found.clear();

@@ -3,12 +3,12 @@ import { type Award, award } from './award';
 
 const debts = kept('debts', () => ({ open: [] as Award[] }));
 
-/** Those that somebody in this server is still going to pay. */
+/** The debts that this process is still going to pay. */
 const known = new WeakSet<Award>();
 
 /**
- * What a player has won, or staked, until a show, a bet or a contest is over and pays it. It stands in the account from the
- * first moment on: if the server dies before the end, the next login pays it.
+ * Coins or items that a player has won or staked, and that are paid when a show, a bet or a contest is over. They are saved with the
+ * account at once, so if the server dies before the end, the next login pays them.
  */
 export class Debt {
   private readonly entry: Award;
@@ -23,22 +23,22 @@ export class Debt {
     debts(account).open.push(this.entry);
   }
 
-  /** So much of it is still to be paid. */
+  /** Changes how much is still to be paid. */
   change(count: number): void {
     this.entry.Counts = count;
   }
 
-  /** It is paid, or lost. */
+  /** To be called when it has been paid, or is lost. */
   end(): void {
     const mine = debts(this.account);
     mine.open = mine.open.filter((one) => one !== this.entry);
   }
 }
 
-/** Whether something that the player has won, or staked, isn't over yet. */
+/** Whether the player has won or staked something that hasn't been paid yet. */
 export const isOwed = (account: Account): boolean => debts(account).open.length > 0;
 
-/** Pays what a server has left that was killed. */
+/** Pays the debts that were left when a server was killed. */
 export function payLeftDebts(account: Account): void {
   const mine = debts(account);
   const left = mine.open.filter((one) => !known.has(one));

@@ -1,14 +1,17 @@
 import { mkdirSync, readFileSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 
-/** A lock not renewed for so many milliseconds is left over, though a process may have its number again. */
+/**
+ * A lock that hasn't been renewed for so many milliseconds is ignored, even if a process with its number exists: that may be another
+ * program.
+ */
 const ABANDONED_AFTER = 60_000;
 
 export class FolderInUse extends Error {}
 
-/** Keeps a second server off the folder of accounts: each would overwrite what the other has saved. */
+/** Keeps a second server from using the same folder of accounts, because each would overwrite what the other has saved. */
 export class FolderLock {
-  /** Those that this process holds. */
+  /** The locks that this process holds. */
   private static readonly held = new Set<string>();
   private readonly file: string;
 
@@ -29,7 +32,7 @@ export class FolderLock {
     }
   }
 
-  /** To be asked before accounts change: of several servers that found a dead one's lock at the same moment, the last has it. */
+  /** To be called before accounts change. If several servers find the lock of a dead one at the same moment, the last of them gets it. */
   confirm(): void {
     const owner = Number(readFileSync(this.file, 'utf8'));
     if (owner !== process.pid) this.refuse(owner);
@@ -39,7 +42,7 @@ export class FolderLock {
     try {
       utimesSync(this.file, new Date(), new Date());
     } catch {
-      // Whoever has removed the lock by hand wants it gone.
+      // Somebody has removed the lock by hand, and must have wanted that.
     }
   }
 
@@ -57,12 +60,12 @@ export class FolderLock {
     try {
       const owner = Number(readFileSync(this.file, 'utf8'));
       if (!(owner > 0) || Date.now() - statSync(this.file).mtimeMs > ABANDONED_AFTER) return undefined;
-      // In a container every start may have the number of the last one.
+      // In a container each start may get the same process number as the last one.
       if (owner === process.pid) return FolderLock.held.has(this.file) ? owner : undefined;
       process.kill(owner, 0);
       return owner;
     } catch (fault) {
-      // Somebody else's process lives too.
+      // The process exists, but belongs to another user.
       return (fault as NodeJS.ErrnoException).code === 'EPERM' ? Number(readFileSync(this.file, 'utf8')) : undefined;
     }
   }

@@ -2,7 +2,7 @@ import type { Account } from './Account';
 import { bag, wear } from './bag';
 import { earn, type Money, pay } from './purse';
 
-/** An item and how many of it, as messages have them. */
+/** An item and its number, as in messages. */
 export interface Award {
   ID: number;
   Counts: number;
@@ -10,12 +10,12 @@ export interface Award {
   Expire?: number | undefined;
 }
 
-/** Items that are money. */
+/** The items that are money, and the fields of the profile that hold it. */
 const moneys: Readonly<Record<number, Money>> = { 0: 'Score', 1: 'Diamond', 2: 'Lottery', 3: 'SMoney', 4: 'YiLingCounts' };
 
 export const isMoney = (item: number): boolean => item in moneys;
 
-/** Money goes into the purse, all else into the bag. */
+/** Gives a player items. Money goes into the purse, and everything else into the bag. */
 export function award(account: Account, awards: readonly Award[]): void {
   for (const { ID, Counts, Expire } of awards) {
     const money = moneys[ID];
@@ -23,13 +23,13 @@ export function award(account: Account, awards: readonly Award[]): void {
     if (money) earn(account, money, Counts);
     else items[ID] = (items[ID] ?? 0) + Counts;
     if (Expire) expires[ID] = Expire;
-    // Whoever had it for a time has it for good now.
+    // If the player had it only for a time, it now lasts for good.
     else delete expires[ID];
     wear(account, ID);
   }
 }
 
-/** Takes things out of the purse or the bag if there are as many. */
+/** Takes items or money from a player. Returns false if there aren't as many. */
 export function spend(account: Account, { ID, Counts }: Award): boolean {
   const money = moneys[ID];
   if (money) return pay(account, money, Counts);
@@ -40,7 +40,7 @@ export function spend(account: Account, { ID, Counts }: Award): boolean {
   return true;
 }
 
-/** Takes all of these, or nothing. */
+/** Takes all of these from a player. If anything is missing, takes nothing and returns false. */
 export function spendAll(account: Account, costs: readonly Award[]): boolean {
   return costs.every(({ ID, Counts }) => held(account, ID) >= Counts) && costs.every((cost) => spend(account, cost));
 }

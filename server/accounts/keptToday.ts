@@ -4,22 +4,22 @@ import { monday, monthsBegin } from '../days';
 import { complete, kept, type Someone } from './Account';
 import { registrationDay } from './registrationDay';
 
-/** A feature's own part of every account, like `kept`, that begins anew each day. */
+/** Gives a feature its own part of every account, like `kept`, but with a new one each day. */
 export function keptToday<Part extends object>(name: string, create: () => Part): (owner: Someone) => Part {
   return keptWhile(name, ({ account, clock }) => registrationDay(account, clock.now()), create);
 }
 
-/** The same for weeks, which begin on Monday. */
+/** The same, with a new part each week. Weeks begin on Monday. */
 export function keptThisWeek<Part extends object>(name: string, create: () => Part): (owner: Someone) => Part {
   return keptWhile(name, ({ clock }) => monday(clock.now()), create);
 }
 
-/** The same for the months of the calendar. */
+/** The same, with a new part each month. */
 export function keptThisMonth<Part extends object>(name: string, create: () => Part): (owner: Someone) => Part {
   return keptWhile(name, ({ clock }) => monthsBegin(clock.now()), create);
 }
 
-/** The same for an activity: it begins anew each time that comes. */
+/** The same for an activity, with a new part each time it begins. */
 export function keptFor<Part extends object>(
   activity: ActivityName,
   create: () => Part,
@@ -33,7 +33,10 @@ interface Period<Part> {
   part: Part;
 }
 
-/** `period` gives the same number as long as the part lasts. The one before is kept, too, for who asks as of then. */
+/**
+ * The same for any period: there is a new part whenever `period` returns another number. The last part is kept, too, for features that
+ * settle a moment which has passed.
+ */
 export function keptWhile<Part extends object>(
   name: string,
   period: (owner: Someone) => number,

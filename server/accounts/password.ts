@@ -6,12 +6,15 @@ import { Refusal } from '../Refusal';
 import type { World } from '../World';
 import type { Account } from './Account';
 
-/** Wrong passwords that are heard for an account in a while. A device that has opened it before has its own tries: no stranger can lock out the owner. */
+/**
+ * How many wrong passwords are accepted for an account within a time. Devices that have opened it before are counted separately, so that no
+ * stranger can lock out the owner.
+ */
 const guesses = new Limit(10, 15 * 60_000);
 
 const derive = promisify<string, Buffer, number, Buffer>(scrypt);
 
-/** The salt and the hash, to be stored in place of the password. */
+/** Returns the salt and the hash, which are stored in place of the password. */
 export async function hashPassword(password: string): Promise<string> {
   const salt = randomBytes(16);
   const hash = await derive(password, salt, 32);
@@ -24,10 +27,10 @@ export async function checkPassword(password: string, stored: string): Promise<b
   return given.length === hash.length && timingSafeEqual(given, Buffer.from(hash));
 }
 
-/** Whether that is the account's password. Who guesses too often is refused. */
+/** Whether this is the account's password. Throws if somebody guesses too often. */
 export async function isPasswordOf({ id, password = '', devices }: Account, given: string, world: World, device = ''): Promise<boolean> {
   const who = devices.includes(device) ? `${id} ${device}` : `${id}`;
-  // It counts before it is checked: many may come at once.
+  // Each try counts before it is checked, because many may arrive at the same time.
   if (!guesses.take(world, who)) throw new Refusal(ErrorCodeType.OP_Times_Frequent);
   const isRight = password !== '' && (await checkPassword(given, password));
   if (isRight) guesses.forget(world, who);

@@ -1,9 +1,12 @@
 import type { Account } from './Account';
 
-/** What a player can pay with: gold, diamonds, fish coupons, vouchers, redeem tokens, pearls. */
+/** The fields of the profile that hold money: gold, diamonds, fish coupons, vouchers, redeem tokens and pearls. */
 export type Money = 'Score' | 'Diamond' | 'Lottery' | 'SMoney' | 'YiLingCounts' | 'FishScore';
 
-/** Takes the price if the player has it. The price comes from the server's own tables; a client may say what it wants, never what it costs. */
+/**
+ * Takes the price from the player, or returns false if there isn't enough. Prices must come from the server's own tables, never from a
+ * client.
+ */
 export function pay(account: Account, money: Money, price: number): boolean {
   checkAmount(price);
   if (account.profile[money] < price) return false;
@@ -16,7 +19,7 @@ export function earn(account: Account, money: Money, amount: number): void {
   account.profile[money] += amount;
 }
 
-/** A negative price would pay the buyer. */
+/** Throws if it isn't a valid amount. A negative price would pay the buyer. */
 function checkAmount(amount: number): void {
   if (!Number.isSafeInteger(amount) || amount < 0) throw new RangeError(`${amount} is no amount of money`);
 }

@@ -1,7 +1,7 @@
 import { daysBetween } from '../days';
 import type { Account } from './Account';
 
-/** 1 on the day on which the account was made, 2 on the next. Days change at midnight. */
+/** The number of days since the account was created: 1 on the first day, and one more after each midnight. */
 export function registrationDay({ created }: Account, now: number): number {
   return daysBetween(created, now) + 1;
 }

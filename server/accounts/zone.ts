@@ -3,8 +3,9 @@ import { join } from 'node:path';
 import { replaceFile } from '../replaceFile';
 
 /**
- * Accounts know days, seasons and events by the midnights at which they begin: they stay in the time zone in which their folder was
- * begun. Elsewhere all of them would seem to be others, and whoever has paid for one would have lost it.
+ * Keeps the server in the time zone in which the folder of accounts was created. Accounts remember days, seasons and events by the
+ * midnights at which they began. In another time zone all of these would seem to be different ones, and players would lose what they have
+ * paid for.
  */
 export function keepZone(folder: string): void {
   const file = join(folder, 'zone');

@@ -4,22 +4,25 @@ import { type Account, kept, type Someone } from '../accounts/Account';
 import { keptToday } from '../accounts/keptToday';
 import { addDays } from '../days';
 
-/** What the first week brings can still be claimed on so many days after it. */
+/** For so many days after the first week its rewards can still be claimed. */
 const MORE_DAYS = 3;
 
 export const firstWeekEnds = ({ created }: Account): number => addDays(created, newcomersDays + MORE_DAYS);
 
-/** A draw of gold cards takes so many bullets, and each further one of a day twice as many, of a cannon with at least that multiple. */
+/**
+ * A draw of gold cards takes so many bullets, and each further draw of the same day twice as many. Only cannons with at least that multiple
+ * count.
+ */
 const BULLETS = 200;
 export const leastCannon = 50;
 
-/** So many gold cards are changed for that prize. */
+/** How many gold cards must be exchanged for the prize, and what it is. */
 export const cardPrize = { cards: 100, item: ItemId.Tickets, count: 5000 };
 
-/** Bullets since the last draw, and the cards that were drawn. */
+/** The bullets that were fired since the last draw, and the cards that were drawn. */
 export const goldCards = kept('goldCards', () => ({ fired: 0, cards: 0 }));
 export const drawsToday = keptToday('goldCardDraws', () => ({ draws: 0 }));
 
-/** Bullets that a draw takes now. */
+/** How many bullets the next draw takes. */
 export const bulletsOfDraw = (player: Someone): number => BULLETS * 2 ** drawsToday(player).draws;
 export const bulletsLeft = (player: Someone): number => Math.max(0, bulletsOfDraw(player) - goldCards(player).fired);

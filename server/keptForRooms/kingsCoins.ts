@@ -3,10 +3,13 @@ import { kept, type Someone } from '../accounts/Account';
 import { bag } from '../accounts/bag';
 import { monday } from '../days';
 
-/** How many the player had when somebody last looked, in the week that began on that Monday. */
+/** How many coins the player had at the last look, and the Monday of that week. */
 const saved = kept('kingsCoins', () => ({ week: 0, seen: 0 }));
 
-/** The dragon king's coins that a player has. Those of last week are gone; what has come since somebody looked belongs to this one. */
+/**
+ * How many of the dragon king's coins a player has. They are lost at the end of the week. Coins that have come since the last look count
+ * for the new week.
+ */
 export function kingsCoins({ account, clock }: Someone): number {
   const mine = saved(account);
   const { items } = bag(account);
@@ -20,7 +23,7 @@ export function kingsCoins({ account, clock }: Someone): number {
   return mine.seen;
 }
 
-/** Answers how many there are then. */
+/** Returns how many the player has after that. */
 export function addKingsCoins(owner: Someone, change: number): number {
   const coins = kingsCoins(owner) + change;
   bag(owner.account).items[ItemId.DragonKingCoin] = coins;

@@ -2,7 +2,7 @@ import { activityRow, ROUND } from '#rules/activities';
 import { type Account, kept } from '../accounts/Account';
 import { addDays, daysBetween, midnight, monday, monthsBegin } from '../days';
 
-/** What rankings compare players by. */
+/** The kinds of points by which rankings compare players. */
 export type Points =
   | 'peak'
   | 'boss'
@@ -19,17 +19,17 @@ export type Points =
   | 'tower'
   | 'hearts'
   | HuntPoints;
-/** Only while the white tiger's hunt and the hunt of bosses run. */
+/** These count only while the hunt of the white tiger and the hunt of bosses run. */
 type HuntPoints = 'tiger' | 'heroes';
 export type RankPeriod =
   'today' | 'yesterday' | 'week' | 'lastWeek' | 'month' | 'lastMonth' | 'season' | 'lastSeason' | 'hunt' | 'lastHunt';
 
-/** Seasons follow each other without a gap. */
+/** The length of a season in days. Seasons follow each other without a gap. */
 const SEASON = activityRow('season').days;
-/** This season and the last one. */
+/** Points are kept for this season and the last one. */
 const DAYS_KEPT = 2 * SEASON;
 
-/** The latest day comes first; each begins at its midnight. */
+/** A player's points by day, the latest day first. `start` is the midnight at which the day began. */
 const saved = kept('rankPoints', () => ({ days: [] as ({ start: number } & Partial<Record<Points, number>>)[] }));
 
 export function addPoints(account: Account, points: Points, count: number, now: number): void {
@@ -37,7 +37,7 @@ export function addPoints(account: Account, points: Points, count: number, now: 
   day[points] = (day[points] ?? 0) + count;
 }
 
-/** For rankings in which the best of the day counts. */
+/** Notes the points if they are the best of the day, for rankings in which only those count. */
 export function raisePoints(account: Account, points: Points, reached: number, now: number): void {
   const day = today(account, now);
   day[points] = Math.max(day[points] ?? 0, reached);
@@ -53,7 +53,7 @@ function today(account: Account, now: number) {
   return day;
 }
 
-/** From when until when a period lasts. */
+/** When a period begins and ends. */
 export function spanOf(period: RankPeriod, now: number): readonly [from: number, to: number] {
   const [today, week, month] = [midnight(now), monday(now), monthsBegin(now)];
   const season = addDays(today, -(daysBetween(monday(0), today) % SEASON));
@@ -82,7 +82,7 @@ function huntBefore(midnight: number): readonly [from: number, to: number] {
   return [begins, addDays(begins, days - closes)];
 }
 
-/** Whether points of that kind could be had on a day. */
+/** Whether points of that kind could be won on that day. */
 export function countsOn(points: Points, day: number): boolean {
   if (points !== 'tiger' && points !== 'heroes') return true;
   return day < huntBefore(addDays(day, 1))[1];
@@ -91,7 +91,7 @@ export function countsOn(points: Points, day: number): boolean {
 export const pointsIn = (account: Account, points: Points, period: RankPeriod, now: number): number =>
   pointsBetween(account, points, spanOf(period, now));
 
-/** For whoever compares many players: the span is the same for all. */
+/** The same for a span that was computed before, for callers who compare many players. */
 export function pointsBetween(account: Account, points: Points, [from, to]: readonly [from: number, to: number]): number {
   const days = saved(account).days.filter(({ start }) => start >= from && start < to);
   return Math.floor(days.reduce((sum, day) => sum + (day[points] ?? 0), 0));

@@ -4,14 +4,14 @@ import type { Award } from '../accounts/award';
 import { bag } from '../accounts/bag';
 import { monday } from '../days';
 
-/** What fish of the octopus' sea carry, in the order of their numbers. */
+/** The suits that fish in the octopus's sea carry, in the order of their numbers. */
 export const suits: readonly number[] = [ItemId.Spades, ItemId.Hearts, ItemId.Clubs, ItemId.DiamondSuit, ItemId.CrownSuit];
-/** A player can keep so many of each. */
+/** The most that a player can keep of each suit. */
 export const MOST_OF_A_SUIT = 10;
 
 const cleared = kept('suits', () => ({ week: 0 }));
 
-/** To be called when a player comes: what is left of last week's is gone. */
+/** To be called when a player logs in. Removes the suits that are left from last week. */
 export function clearOldSuits(player: Someone): void {
   const week = monday(player.clock.now());
   if (cleared(player).week === week) return;
@@ -20,7 +20,10 @@ export function clearOldSuits(player: Someone): void {
   for (const suit of suits) delete items[suit];
 }
 
-/** As many of these as the player has room for. Whoever sat here when the week turned loses nothing of what has come since. */
+/**
+ * Leaves out the suits for which the player has no room. Suits that come after Monday's midnight count for the new week, even if the player
+ * has been at the table since before.
+ */
 export function fitting(player: Someone, awards: readonly Award[]): Award[] {
   const { items } = bag(player.account);
   if (awards.some(({ ID }) => suits.includes(ID))) cleared(player).week = monday(player.clock.now());

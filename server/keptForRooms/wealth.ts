@@ -5,17 +5,17 @@ import { table } from '../tables';
 
 const minute = 60;
 
-/** A player's god of wealth. His experience lies in the bag. */
+/** A player's god of wealth. His experience is an item in the bag. */
 export const wealth = kept('wealth', () => ({
   ActiveStatus: 0,
   Level: 1,
   Order: 1,
-  /** Seconds for which he has gathered gold that waits, and for which he has gathered today. */
+  /** For how many seconds he has gathered the gold that waits to be claimed, and how many he has gathered today. */
   Seconds: 0,
   TotalSeconds: 0,
-  /** Milliseconds until which these are counted. */
+  /** The moment up to which these seconds have been counted, in milliseconds. */
   counted: 0,
-  /** Up to which level each fund has paid, by its goods. */
+  /** The highest level that each fund has paid, by its goods. */
   paid: {} as Record<number, number>,
 }));
 
@@ -25,7 +25,7 @@ export const wisdom = (account: Account) => bag(account).items[ItemId.WealthExpe
 
 export const levelOf = (level: number) => table('CfgCs').find(({ Level }) => Level === level);
 
-/** Counts what he has gathered since the last time: so long a day, and until his purse is full. */
+/** Counts what he has gathered since the last time. He gathers only for so long a day, and only until his purse is full. */
 export function gather(account: Account, now: number) {
   const god = wealth(account);
   const level = levelOf(god.Level);

@@ -1,7 +1,7 @@
 import { kept } from '../accounts/Account';
 
-/** Soul stones that it takes to call the sea king. */
+/** How many soul stones it takes to call the sea king. */
 export const STONES = 20;
 
-/** The latest calls of a player, the last one first. */
+/** A player's latest calls of the sea king, the last one first. */
 export const wrathsOf = kept('wraths', () => ({ calls: [] as { time: number; gold: number; points: number }[] }));

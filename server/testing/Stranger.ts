@@ -13,9 +13,9 @@ import type { World } from '../World';
 const schema = await buildProto();
 const codec = new Codec(schema);
 
-/** Of each field, so many values that the server has told of are remembered. */
+/** How many values from the server are remembered for each field. */
 const REMEMBERED = 60;
-/** What is longer fits into no frame. */
+/** The longest body, as JSON. Anything longer doesn't fit into a frame. */
 const LONGEST = 50_000;
 
 const edges = [0, -1, 1, 2 ** 31, -(2 ** 31), 2 ** 32 + 1, 2 ** 53 - 1, 1 - 2 ** 53, 1e9, 9999];
@@ -35,10 +35,13 @@ const texts = [
   '💰',
 ];
 
-/** Some fields have the same name but for a slip of the pen. */
+/** Ignores the order of letters, because some fields of the protocol are the same except for a typing error. */
 const keyOf = (field: string, kind: string) => [...field.toLowerCase()].sort().join('') + kind;
 
-/** A client that says whatever the protocol lets it say: what it has heard itself, what belongs to others, and what makes no sense. */
+/**
+ * A client that sends anything that the protocol allows: values that it has heard from the server, values that belong to others, and
+ * nonsense.
+ */
 export class Stranger {
   private readonly socket = Object.assign(new EventEmitter(), {
     bufferedAmount: 0,
@@ -47,7 +50,7 @@ export class Stranger {
   });
   private readonly line: Line;
   private readonly dice: Dice;
-  /** What the server has told, by the fields' names. */
+  /** The values that the server has sent, by the names of their fields. */
   private readonly known = new Map<string, unknown[]>();
   private beats = 0;
 
@@ -55,7 +58,7 @@ export class Stranger {
     readonly name: string,
     private readonly world: World,
     features: Features,
-    /** Numbers that mean something, by what they mean. */
+    /** Groups of numbers that have a meaning, such as the ids of items. */
     private readonly numbers: readonly (readonly number[])[],
   ) {
     this.dice = new Dice(world.random);
@@ -66,12 +69,12 @@ export class Stranger {
     return this.world.accounts.find(this.name) as Account;
   }
 
-  /** Nobody else has logged in as this player, and nobody else is logged in here. */
+  /** Whether this client is still logged in with its own account. */
   get isThere(): boolean {
     return this.line.player?.account === this.account;
   }
 
-  /** Answers when it has been handled, and all before it. */
+  /** Sends a message, and resolves when it and everything before it have been handled. */
   async say(name: MessageName, body: object = {}, times = 1): Promise<void> {
     const frame = Buffer.from(codec.writeRequest(name, body as never));
     const beat = Buffer.from(codec.writeRequest('HeartBeat'));
@@ -84,7 +87,7 @@ export class Stranger {
     this.socket.terminate();
   }
 
-  /** Any body that such a message can have. */
+  /** Creates a random body for that message. */
   invent(name: MessageName): object {
     const type = messages[name][2 as never] as string | undefined;
     for (;;) {
@@ -104,7 +107,7 @@ export class Stranger {
         const one = () => this.value(field, kind, depth);
         if (!list) return [[field, one()]];
         const length = depth === 0 && this.chance(0.03) ? 1000 : Math.floor(5 * this.dice.random());
-        // Often the same again.
+        // Often the same value several times.
         const first = one();
         return [[field, Array.from({ length }, () => (this.chance(0.4) ? first : one()))]];
       }),

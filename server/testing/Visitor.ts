@@ -5,12 +5,12 @@ import { readFrames } from '#proto/frame';
 import { type Draft, type MessageName, messageAt, type RequestOf, type ResponseOf } from '#proto/messages';
 import { buildProto } from '../../tools/proto/build';
 
-/** Milliseconds. Only what never comes takes so long, even on a busy machine. */
+/** Milliseconds after which a message counts as missing. Even on a busy machine it comes sooner. */
 const PATIENCE = 15_000;
 
 /** A client without a screen, for tests of the server. */
 export class Visitor {
-  /** All that has come and that nobody has asked for yet. */
+  /** The messages that have come and that no test has asked for yet. */
   heard: { name: MessageName; body: object }[] = [];
   private wake = () => {};
 
@@ -35,7 +35,7 @@ export class Visitor {
     return visitor;
   }
 
-  /** Connects and logs in as a player of that name. */
+  /** Connects, and logs in as a player with that name. */
   static async enter(port: number, name: string): Promise<Visitor> {
     const visitor = await Visitor.connect(port);
     visitor.send('LoginFastReq', { UniqueID: name, MachineID: name });
@@ -43,7 +43,7 @@ export class Visitor {
     return visitor;
   }
 
-  /** Connects again after a lost connection, as the player who was there before. */
+  /** Connects again after a lost connection, and goes on as the same player. */
   static async comeBack(port: number, name: string): Promise<Visitor> {
     const visitor = await Visitor.connect(port);
     visitor.send('ReconnectLoginFastReq', { UniqueID: name, MachineID: name });
@@ -51,7 +51,7 @@ export class Visitor {
     return visitor;
   }
 
-  /** Enters a fishing room. Answers who sits there, what the scene says, and the own chair. */
+  /** Enters a fishing room. Returns who sits there, the state of the table, and the player's own chair. */
   async sit(ServerID = 101) {
     this.send('LoginResp', { ServerID, AutoSit: true });
     const { UserID } = await this.next('LoginResp');
@@ -68,14 +68,14 @@ export class Visitor {
     this.socket.send(this.frame(name, body));
   }
 
-  /** All messages of that name that have come and that nobody has asked for yet. */
+  /** Returns all messages of that name that have come and that no test has asked for yet. */
   heardOf<Name extends MessageName>(name: Name): ResponseOf<Name>[] {
     const all = this.heard.filter((message) => message.name === name);
     this.heard = this.heard.filter((message) => message.name !== name);
     return all.map(({ body }) => body as ResponseOf<Name>);
   }
 
-  /** The next message of that name that nobody has asked for yet. */
+  /** Waits for the next message of that name that no test has asked for yet. */
   async next<Name extends MessageName>(name: Name): Promise<ResponseOf<Name>> {
     const end = Date.now() + PATIENCE;
     for (;;) {

@@ -11,11 +11,11 @@ import { temporaryFolder, testDay } from './startTestServer';
 
 const codec = new Codec(await buildProto());
 
-/** A whole server without a network. Time passes when the test says so, and each seed tells the same story. */
+/** A whole server without a network. Time passes only when the test says so, and the same seed always gives the same game. */
 export class WholeServer {
   readonly random: () => number;
   readonly world: World;
-  /** What it has logged. */
+  /** Everything that the server has logged. */
   readonly lines: string[] = [];
 
   private constructor(
@@ -40,16 +40,16 @@ export class WholeServer {
     }
   }
 
-  /** All leave, and nobody is there for so many hours. */
+  /** Lets all players leave, and so many hours pass without anybody. */
   async sleep(hours: number): Promise<void> {
     for (const line of this.world.lines) await line.drop();
-    // So long seats are kept.
+    // Until then the seats of lost connections are kept.
     this.pass(31);
     vi.setSystemTime(Date.now() + hours * 3600_000);
     this.pass(1);
   }
 
-  /** Calls the web backend. Answers nothing when it refuses. */
+  /** Calls the web backend. Returns undefined if it refuses. */
   async call(path: string, body: Record<string, unknown>, query = {}): Promise<unknown> {
     try {
       const called = { path: path.split(' ')[1] ?? '', address: '', origin: 'http://localhost', query, body };

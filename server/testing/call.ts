@@ -3,11 +3,11 @@ import { type IncomingHttpHeaders, request } from 'node:http';
 interface Reply {
   status?: number;
   headers: IncomingHttpHeaders;
-  /** As it travelled, compressed or not. */
+  /** The body as it was sent, compressed or not. */
   body: Buffer;
 }
 
-/** A bare HTTP call: unlike fetch it leaves the path as it is and sends any header. */
+/** Makes a plain HTTP call. Unlike `fetch` it doesn't change the path, and can send any header. */
 export function call(
   port: number,
   path: string,

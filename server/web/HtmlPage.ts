@@ -1,4 +1,4 @@
-/** What a handler of the web backend returns for people to read in a browser. */
+/** Returned by handlers of the web backend whose answer is a page for the browser. */
 export class HtmlPage {
   constructor(readonly html: string) {}
 }

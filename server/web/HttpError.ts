@@ -1,4 +1,4 @@
-/** Thrown by whatever answers an HTTP call, to refuse it with a status. */
+/** Thrown to refuse an HTTP call with that status. */
 export class HttpError extends Error {
   constructor(
     readonly status: number,

@@ -24,25 +24,27 @@ const types: Record<string, string> = {
   '.ogg': 'audio/ogg',
 };
 
-/** The kinds whose files are already compressed. */
+/** The types whose files are compressed already. */
 const dense = /^(image\/(?!svg|x-icon)|audio\/|font\/woff)/;
 
-/** A name that a build made from what is in the file: eight characters after a dash, which no plain word is, or sixteen digits after a point. */
+/**
+ * Names that contain a hash of the file's content: eight characters after a dash, unlike any plain word, or sixteen digits after a point.
+ */
 const hashed = /(-(?=[\w-]*[A-Z0-9_])[\w-]{8}|\.[0-9a-f]{16})\.\w+$/;
 
 const pack = {
-  // The best quality takes fifteen times as long and saves another twelfth.
+  // The best quality would take fifteen times as long, and save only another twelfth.
   br: (data: Buffer) => promisify(brotliCompress)(data, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
   gzip: promisify<Buffer, Buffer>(gzip),
 };
 
-/** Serves the built page. What has to be compressed for it is kept in memory until the file changes on disk. */
+/** Serves the files of the built page. Compressed files are kept in memory until the original changes on disk. */
 export class PageFiles {
   private readonly kept = new Map<string, { version: string; data: Promise<Buffer> }>();
 
   constructor(private readonly folder: string) {}
 
-  /** Answers the request if the page has such a file. */
+  /** Answers the request if the page has such a file. Otherwise returns false. */
   async answer(path: string, request: IncomingMessage, response: ServerResponse): Promise<boolean> {
     const file = this.fileAt(path);
     const stats = file ? await stat(file).catch(() => undefined) : undefined;
@@ -63,7 +65,10 @@ export class PageFiles {
     return true;
   }
 
-  /** The file that a path means. Segments that begin with a dot lead out of the folder or to hidden files, and a backslash divides folders on some systems. */
+  /**
+   * The file for a path. Refuses segments that begin with a dot, because they lead out of the folder or to hidden files, and backslashes,
+   * because they separate folders on some systems.
+   */
   private fileAt(path: string): string | undefined {
     let plain: string;
     try {
@@ -80,7 +85,7 @@ export class PageFiles {
     const key = `${encoding} ${file}`;
     const kept = this.kept.get(key);
     if (kept?.version === version) return kept.data;
-    // The build has packed some already, whose names change with what is in them.
+    // The build has already compressed the files whose names contain a hash.
     const packed = encoding === 'br' && hashed.test(file) ? readFile(`${file}.br`) : Promise.reject();
     const data = packed.catch(() => readFile(file).then(pack[encoding]));
     this.kept.set(key, { version, data });

@@ -1,14 +1,14 @@
 import type { World } from '../World';
 
-/** What a handler of the web backend learns about a call. */
+/** A call of the web backend, as its handler sees it. */
 export interface WebRequest {
   path: string;
-  /** Of the caller's machine. */
+  /** The address of the caller's machine. */
   address: string;
-  /** Scheme and host under which the caller reaches this server, for addresses in answers. */
+  /** The scheme and host under which the caller has reached this server. Answers use it for links. */
   origin: string;
   query: Record<string, string>;
-  /** The posted JSON object or form; empty for a GET. */
+  /** The fields of the posted JSON object or form. Empty for a GET. */
   body: Record<string, unknown>;
 }
 

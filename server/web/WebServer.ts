@@ -8,14 +8,14 @@ import type { PageFiles } from './PageFiles';
 import { readBody } from './readBody';
 import type { WebHandler } from './WebRequest';
 
-/** Answers HTTP: the paths of the web backend first, then the files of the page. */
+/** Answers HTTP calls: first those of the web backend, then those for files of the page. */
 export class WebServer {
   constructor(
     private readonly world: World,
-    /** By method and path, as in "GET /client/news". */
+    /** The handlers by method and path, such as "GET /client/news". */
     private readonly handlers: ReadonlyMap<string, WebHandler>,
     private readonly page: PageFiles | undefined,
-    /** Whether only this machine may call, under a name of its own. */
+    /** Whether only this machine may call, and only under a name such as localhost. */
     private readonly onlyLocal: boolean,
   ) {}
 
@@ -30,7 +30,7 @@ export class WebServer {
     }
   }
 
-  /** Whether the game's connection is open to this caller. */
+  /** Whether this caller may open the game's web socket. */
   mayCall(request: IncomingMessage): boolean {
     const refusal = this.refusalOf(request);
     if (refusal) this.world.log(`connection refused: ${refusal}`);
@@ -79,7 +79,7 @@ function written(reply: unknown): [type: string, text: string] {
   return ['application/json', JSON.stringify(reply ?? {})];
 }
 
-/** The whole text is a path, also where it begins like the address of another host. */
+/** Parses the path of a request. It is never taken for the address of another host, even if it begins with two slashes. */
 function parseUrl(path = '/'): URL {
   if (!URL.canParse(`http://localhost${path}`)) throw new HttpError(400, 'no address');
   return new URL(`http://localhost${path}`);

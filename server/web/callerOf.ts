@@ -4,8 +4,8 @@ import { isIP } from 'node:net';
 const thisMachine = /^(::ffff:)?127\.|^::1$/;
 
 /**
- * The address of the caller's machine, by which guesses and messages are counted. A proxy on this machine tells in a header for whom
- * it calls, last of all that stand there; from anybody else that header could be made up.
+ * The address of the caller's machine. Guesses, messages and other things are limited by it. A proxy on this machine names its caller last
+ * in the header `X-Forwarded-For`. From other machines that header is ignored, because anybody could make it up.
  */
 export function callerOf({
   headers,
@@ -16,7 +16,7 @@ export function callerOf({
   return networkOf(thisMachine.test(remoteAddress) && isIP(told) ? told : remoteAddress);
 }
 
-/** One household has more long addresses than anybody could count. They have their first half in common. */
+/** Shortens IPv6 addresses to their first half, because a single household has countless addresses with the same first half. */
 function networkOf(address: string): string {
   if (isIP(address) !== 6 || address.startsWith('::ffff:')) return address;
   const [front = [], back = []] = address.split('::').map((part) => part.split(':').filter(Boolean));

@@ -1,10 +1,10 @@
 import type { IncomingMessage } from 'node:http';
 import { HttpError } from './HttpError';
 
-/** The most that a call may post, in bytes: an error report with its logs fits. */
+/** The most bytes that a call may post. An error report with its logs is smaller. */
 const LIMIT = 256 * 1024;
 
-/** The fields of a posted JSON object or form. */
+/** Reads the fields of a posted JSON object or form. */
 export async function readBody(request: IncomingMessage): Promise<Record<string, unknown>> {
   const chunks: Buffer[] = [];
   let size = 0;

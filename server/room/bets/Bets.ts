@@ -16,27 +16,27 @@ import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
 import { DUEL, fighters, type Round, resultOf, resultsBefore, roundAt, TOAD } from './rounds';
 
-/** At other tables somebody bets each so many milliseconds. */
+/** Milliseconds between two bets at other tables, which are made up. */
 const APART = 900;
-/** Who has caught the toad and was right has so much of the stake on top. */
+/** If the player who has caught the toad has bet on the right colour, this part of the stake is paid in addition. */
 const EXTRA = 0.01;
 
-/** What a player has staked on each side. It is owed until the end, so that it comes back if the server dies. */
+/** What a player has staked on each side. It is noted as a debt until the end, so that it comes back if the server dies. */
 interface Stake {
   readonly sides: number[];
   readonly debt: Debt;
 }
 
-/** Bets at a table: a stake is taken once, and a win is paid once, whoever is there to see it. */
+/** Bets at a table. Each stake is taken once, and each win is paid once, even if its player isn't connected. */
 export class Bets {
   private round: Round | null = null;
   private readonly stakes = new Map<Seat, Stake>();
   private toad?: Fish;
   private catcher?: Seat;
   private hasHunt = false;
-  /** The last one that this table has ended or left out. */
+  /** The number of the last round that this table has begun or left out. */
   private done: number;
-  /** Up to when others' bets were told. */
+  /** The moment up to which bets at other tables have been told. */
   private told = 0;
 
   constructor(
@@ -61,7 +61,7 @@ export class Bets {
     if (passed >= round.ends || (round.kind === TOAD && this.hasHunt && !isHunted && passed >= round.open + 3)) this.conclude();
   }
 
-  /** To someone who comes in the middle of it. */
+  /** Tells a player who sits down that bets are open. */
   show(seat: Seat): void {
     if (this.round) seat.send('FiveColourBetStateResp', { BetType: this.round.kind, LeftTime: this.secondsLeft });
   }
@@ -84,7 +84,7 @@ export class Bets {
     seat.send('FiveColourAwardLogResp', { Info: resultsBefore(this.round ?? roundAt(clock.now()), clock, this.dice) });
   }
 
-  /** The whole table sees it; a refusal is told to the player alone. */
+  /** A player wants to bet. The whole table is told of it, but a refusal is told only to the player. */
   bet(seat: Seat, ElementID = 0, BetID = 0): void {
     const ResCode = this.stake(seat, ElementID - 1, BetID);
     const answer = { ResCode, UserID: seat.account.id, ElementID, BetID };
@@ -100,7 +100,7 @@ export class Bets {
     if (seat.account.profile.VipLevel < betVip) return 'closed';
     const staked = sumOf(this.stakes.get(seat)?.sides);
     if (staked + Counts > most) return 'capped';
-    // The player's client tells the others.
+    // The others at the table learn of the spent gold from the player's client.
     if (!spend(seat.account, { ID: ItemId.Gold, Counts })) return 'tooFew';
     const stake = this.stakes.get(seat) ?? { sides: round.pays.map(() => 0), debt: new Debt(seat.account, ItemId.Gold, 0) };
     this.stakes.set(seat, stake);
@@ -109,12 +109,12 @@ export class Bets {
     return 'done';
   }
 
-  /** A fish was caught. */
+  /** To be called for each fish that was caught. */
   caught(seat: Seat, fish: Fish): void {
     if (fish === this.toad) this.catcher = seat;
   }
 
-  /** Who leaves has the stakes back as long as others could still bet, and else what they have won. */
+  /** Players who leave get their stakes back as long as bets are open. After that they are paid at once what they have won. */
   end(seat: Seat): void {
     const stake = this.stakes.get(seat);
     if (!stake || !this.round) return;
@@ -136,12 +136,12 @@ export class Bets {
     const { GameName, Level } = this.table.room;
     const { sea, visits, empress, finales } = this.table;
     const isBusy = sea.isStill || visits.isOn || empress.isOn || sea.hasBoss || finales.fish.length > 0;
-    // A table that was asleep has missed its begin.
+    // If nobody sat here when the round began, the table leaves it out.
     if (GameName !== 'by' || Level === 1 || isBusy || now > round.start + 5000) return;
     this.open({ ...round, start: now });
   }
 
-  /** Opens one now. */
+  /** Opens that round now. */
   open(round: Round): void {
     this.conclude();
     this.done = roundAt(this.table.clock.now()).number;
@@ -156,18 +156,18 @@ export class Bets {
     this.told = now + 1;
   }
 
-  /** Bets at other tables. */
+  /** Bets at other tables, which are made up. */
   private others({ number, pays, start, open }: Round, from: number, to: number) {
     const end = Math.min(to, start + open * 1000);
     return happenings(`bets ${number}`, APART, from, end).map(({ who, luck }) => ({
       who: who.account.id,
       side: 1 + Math.floor(luck * pays.length),
-      // Small ones mostly.
+      // Mostly small stakes.
       stake: 1 + Math.floor(((luck * 97) % 1) ** 2 * 4),
     }));
   }
 
-  /** When no more bets are taken, it comes, and the whole table hunts it. */
+  /** When no more bets are taken, the toad comes, and the whole table hunts it. */
   private sendToad({ ends, open }: Round, now: number): void {
     const { sea } = this.table;
     const kind = kinds.get(GreatFish.ColorfulToad);
@@ -189,7 +189,7 @@ export class Bets {
       const stake = this.stakes.get(seat);
       const { won, extra } = stake ? this.wonBy(round, seat, stake) : { won: 0, extra: 0 };
       stake?.debt.end();
-      // The player's client tells the others when it has shown it.
+      // The player's client tells the others when it has shown the result.
       seat.purse.earn(won, false);
       seat.send('FiveColourAwardResp', { ElementID: stake ? result : 0, NickName, BetAward: won - extra, ExtraAward: extra });
     }

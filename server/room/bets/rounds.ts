@@ -2,22 +2,22 @@ import type { Clock } from '../../Clock';
 import type { Dice } from '../Dice';
 
 const MINUTE = 60_000;
-/** A round begins every five minutes, and two minutes after the full ones, when world bosses come. */
+/** A round begins every five minutes, but two minutes later than world bosses, which come at round times such as 13:10. */
 const EVERY = 5 * MINUTE;
 const AFTER = 2 * MINUTE;
 const PAST = 20;
 
-/** Which of five elements the toad belongs to, or who wins a duel. */
+/** The two kinds of bets: to which of five elements the toad belongs, and who wins a duel. */
 export const [TOAD, DUEL] = [1, 2];
 
 interface Game {
   readonly kind: number;
-  /** Seconds for which bets are taken, and until the result at the latest. */
+  /** For how many seconds bets are taken, and after how many the result comes at the latest. */
   readonly open: number;
   readonly ends: number;
-  /** How often each side wins. */
+  /** How often each side wins, compared with the others. */
   readonly weights: readonly number[];
-  /** For how many times the stake, as the cards say. */
+  /** How many times the stake each side pays. The cards show it. */
   readonly pays: readonly number[];
   readonly config: 'Five_Color_Fish' | 'Boss_Rush_Fish';
 }
@@ -27,7 +27,7 @@ const games: readonly Game[] = [
   { kind: DUEL, open: 40, ends: 43, weights: [47, 47, 6], pays: [2, 2, 15], config: 'Boss_Rush_Fish' },
 ];
 
-/** Bets on one thing, at all tables at the same time. */
+/** One round of bets. It is the same at all tables. */
 export interface Round extends Game {
   readonly number: number;
   readonly start: number;
@@ -35,17 +35,17 @@ export interface Round extends Game {
 
 const roundOf = (number: number): Round => ({ ...(games[number % games.length] as Game), number, start: number * EVERY + AFTER });
 
-/** That which began last. */
+/** The latest round that has begun. */
 export const roundAt = (now: number): Round => roundOf(Math.floor((now - AFTER) / EVERY));
 
-/** One of a kind that begins now, whatever the clock says. */
+/** A round of that kind that begins now, whatever the clock says. */
 export function roundNow(kind: number, now: number): Round {
   const { number } = roundAt(now);
   const round = roundOf(number);
   return { ...(round.kind === kind ? round : roundOf(number - 1)), start: now };
 }
 
-/** The two who fight, by the numbers that clients have for them. */
+/** The two who fight each other in a duel, by their numbers in the client. */
 export function fighters({ number }: Round): [number, number] {
   const first = number % 7;
   return [1 + first, 1 + ((first + 1 + (Math.floor(number / 7) % 6)) % 7)];
@@ -53,7 +53,7 @@ export function fighters({ number }: Round): [number, number] {
 
 const drawn = new WeakMap<Clock, Map<number, number>>();
 
-/** The side that wins, from 1. It is drawn when the first table asks, and the same at all others. */
+/** The side that wins, counted from 1. It is drawn when the first table asks, and is the same for all others. */
 export function resultOf({ number, weights }: Round, clock: Clock, dice: Dice): number {
   const results = drawn.get(clock) ?? new Map<number, number>();
   drawn.set(clock, results);
@@ -63,6 +63,6 @@ export function resultOf({ number, weights }: Round, clock: Clock, dice: Dice): 
   return result;
 }
 
-/** Results of the same kind before that round, the latest last. */
+/** The results of earlier rounds of the same kind, the latest last. */
 export const resultsBefore = (round: Round, clock: Clock, dice: Dice): number[] =>
   Array.from({ length: PAST }, (_, i) => resultOf(roundOf(round.number - games.length * (PAST - i)), clock, dice));

@@ -18,38 +18,40 @@ import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
 import type { Visits } from './Visits';
 
-/** As the message about him numbers his kind. */
+/** The number of his kind in the message about him. */
 const TOLD_AS = 23;
-/** A table that has just opened sees him sooner: after so many seconds. */
+/** Seconds until his first visit to a table that has just opened. It is shorter than usual. */
 const FIRST = 120;
-/** Milliseconds between two looks, and before he comes in which no other boss sets out. */
+/** Milliseconds between two steps, and before his coming in which no other boss sets out. */
 const STEP = 1000;
 const QUIET = 90_000;
-/** Milliseconds in which others can go who are still there. */
+/** If the sea is taken when he should come, he waits for so many milliseconds. */
 const WAITS = 15_000;
 
-/** His coins for the gold that is shot at him, and for that which he leaves to his catcher. */
+/** How many of his coins players get for each gold coin that they shoot at him, and for each that his catcher wins. */
 const COINS_A_GOLD = 0.05;
-/** What eggs bring for a coin, in gold. The sea takes it back, so that he pays no more than others in the long run. */
+/** What the eggs bring for one of his coins, in gold. The sea takes it back, so that he pays no more than other fish in the long run. */
 const GOLD_A_COIN = 0.2;
-/** Of his catcher's coins each warrior gets so many on top. */
+/** Each warrior gets this part of the catcher's coins in addition. */
 const DIVIDEND = 0.5;
 
 const dividends = keptToday('kingsDividend', () => ({ coins: 0 }));
 
-/** Robots hatch eggs, too: one in so many milliseconds. */
+/** Robots hatch eggs, too: one every so many milliseconds. */
 const HATCHES = [240_000, 600_000] as const;
 
-/** Coins that come with so much gold from him. */
+/** How many of his coins come with so much gold. */
 export const coinsFor = (gold: number): number => Math.round(gold * COINS_A_GOLD);
 
-/** The dragon king visits the fourth rooms every six minutes, or when somebody calls him. Whoever shoots at him gets coins of his own. */
+/**
+ * The dragon king. He visits the fourth rooms every six minutes, or when a player calls him. Players who shoot at him get coins of his own.
+ */
 export class DragonKing {
   private next = 0;
   private comesAt: number;
   private isThere = false;
   private hatchesAt: number;
-  /** Who has shot at him since he came, and whom the last coins of that are still to be told. */
+  /** The seats that have shot at him since he came, and those whose new coins haven't been told yet. */
   private readonly fighters = new Set<Seat>();
   private readonly untold = new Set<Seat>();
 
@@ -61,7 +63,7 @@ export class DragonKing {
     this.hatchesAt = table.clock.now() + dice.between(HATCHES);
   }
 
-  /** No other boss should set out any more. */
+  /** Whether he comes so soon that no other boss should set out. */
   isNear(now: number): boolean {
     return this.isHis && !this.isThere && now > this.comesAt - QUIET;
   }
@@ -69,7 +71,7 @@ export class DragonKing {
   /** To be called several times a second. */
   advance(now: number): void {
     if (now < this.next || !this.isHis || this.table.sea.isStill) return;
-    // Frost holds him, too.
+    // Frost delays him, too.
     if (this.table.sea.frozen(now) > 0) this.comesAt += STEP;
     this.next = now + STEP;
     if (now >= this.hatchesAt) this.hatch(now);
@@ -89,17 +91,17 @@ export class DragonKing {
     else if (now >= this.comesAt) this.come(now);
   }
 
-  /** To someone who comes. */
+  /** Tells a player who sits down when he comes. */
   show(seat: Seat): void {
     if (this.isHis) seat.send('onHyperionLeftTimeResp', this.countdown);
   }
 
-  /** The seat's coins, and what it has had today of others' catches. */
+  /** Tells how many of his coins the player has, and how many of them came today from the catches of others. */
   tell(seat: Seat): void {
     seat.send('onHyperionScoreResp', this.scoreOf(seat));
   }
 
-  /** A bullet of that price has met a fish. */
+  /** To be called for each bullet of that price that has hit a fish. */
   hit(seat: Seat, fish: Fish, price: number): void {
     if (!isKing(fish) || seat.isRobot) return;
     this.fighters.add(seat);
@@ -107,7 +109,10 @@ export class DragonKing {
     this.give(seat, coinsFor(price));
   }
 
-  /** He has left so much gold, with the coins for it, to whoever has caught him. Warriors have a part in them, too. */
+  /**
+   * To be called when he was caught and has left so much gold. The catcher gets coins for it, and so do all warriors: players with an offer
+   * for the room who have shot at him.
+   */
   beaten(catcher: Seat, gold: number): void {
     const coins = coinsFor(gold);
     if (!catcher.isRobot) this.give(catcher, coins);
@@ -123,7 +128,7 @@ export class DragonKing {
       this.table.tell('onHyperionHarmResq', { Info: warriors.map(({ chair }) => ({ ChairID: chair, DayExtraScore })) });
   }
 
-  /** Somebody pays for his coming now, and gets coins with it. He comes whoever else is there. */
+  /** A player pays to let him come now, and gets some of his coins. He comes even if other bosses are there. */
   call(seat: Seat): void {
     const { clock, sea } = this.table;
     const prices = readKingsPrices(rowsOf('CfgConfig'));
@@ -135,13 +140,13 @@ export class DragonKing {
     this.table.announce(sea.call('boss', seat.chair, clock.now(), kinds.get(GreatFish.DragonKing)));
   }
 
-  /** Who leaves has no part in the catch. */
+  /** Players who leave get nothing for the catch. */
   end(seat: Seat): void {
     this.fighters.delete(seat);
     this.untold.delete(seat);
   }
 
-  /** One of the robots opens an egg. */
+  /** Lets one of the robots open an egg. */
   private hatch(now: number): void {
     const { table, dice } = this;
     this.hatchesAt = now + dice.between(HATCHES);

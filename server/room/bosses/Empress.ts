@@ -8,10 +8,10 @@ import type { TableForParts } from '../TableForParts';
 import type { Finales } from './Finales';
 import type { Visits } from './Visits';
 
-/** Milliseconds between two looks, and in which others can go who are still there. */
+/** Milliseconds between two steps, and for which she waits if the sea is taken. */
 const STEP = 1000;
 const WAITS = 15_000;
-/** Seconds in which she shows herself before her followers are hunted, before she comes, and before she has left. */
+/** Seconds for which she shows herself before the hunt begins, until she comes, and until she has left. */
 const ENTERS = 8;
 const COMES = 6;
 const LEAVES = 9;
@@ -20,15 +20,17 @@ interface Challenge {
   ends: number;
   anger: number;
   part: EmpressPart;
-  /** The table knows how angry she is. */
+  /** Whether the table knows how angry she is now. */
   isTold: boolean;
-  /** It is decided: she comes then, or is gone. */
+  /** Set when the hunt is over: whether she comes, and when she comes or is gone. */
   over?: { comes: boolean; at: number };
-  /** She has come. */
+  /** Herself, once she has come. */
   queen?: readonly Fish[];
 }
 
-/** An empress lets the third rooms hunt her followers. The angrier that makes her, the greater is the lady who comes in the end. */
+/**
+ * The empress lets players of the third rooms hunt her followers. The angrier that makes her, the greater is the lady who comes in the end.
+ */
 export class Empress {
   private next = 0;
   private comesAt: number;
@@ -38,7 +40,7 @@ export class Empress {
     this.comesAt = table.clock.now() + empress.first * 1000;
   }
 
-  /** The sea is hers. */
+  /** Whether she has the sea to herself. */
   get isOn(): boolean {
     return this.challenge !== undefined;
   }
@@ -69,7 +71,7 @@ export class Empress {
     }
   }
 
-  /** The challenge begins, as soon as the sea is free. */
+  /** Begins her challenge, or tries again later if the sea is taken. */
   begin(now: number): void {
     const { table } = this;
     if (table.visits.isSeaTaken) {
@@ -82,20 +84,20 @@ export class Empress {
     table.tell('DragonLadyFightInfoResp', this.told(this.challenge));
   }
 
-  /** To someone who comes in the middle of it. */
+  /** Tells a player who sits down during the challenge how it stands. */
   show(seat: Seat): void {
     const { challenge } = this;
     if (challenge && !challenge.over) seat.send('DragonLadyFightInfoResp', this.told(challenge));
   }
 
-  /** A fish was caught that was worth so many bullets of that price. */
+  /** To be called for each caught fish. `worth` is in bullets of that price. */
   caught(fish: Fish, worth: number, price: number): void {
     const { challenge } = this;
     const counts = price >= empress.price && empress.followers.includes(fish.swimmer.kind.kind);
     if (challenge && counts) this.anger(challenge.anger + worth);
   }
 
-  /** She is so angry now. */
+  /** Sets how angry she is. */
   anger(anger: number): void {
     const { challenge } = this;
     if (!challenge || challenge.over) return;

@@ -13,23 +13,26 @@ import type { PoolShare } from '../rewards/StarPools';
 import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
 
-/** So often a beaten boss strikes. */
+/** How often a beaten boss strikes. */
 const BLOWS = [3, 5] as const;
-/** Milliseconds between two strikes, and from one to the moment when it is counted; the last may take longer. */
+/** Milliseconds from one strike to the next, and from the begin of a strike until its win is shown. The last strike may take longer. */
 const PACE: Pace = { strikes: 3200, hits: 1300 };
-/** The moon lady shoots many times with each; fire kirins leap first, and at last come back to the middle. */
+/**
+ * These bosses are slower: the moon lady shoots many times with each strike, and fire kirins leap first and return to the middle in the
+ * end.
+ */
 const SLOW: { readonly [Role in FishRole]?: Pace } = {
   [FishRole.MoonLady]: { strikes: 6400, hits: 1300 },
   [FishRole.FireKirin]: { strikes: 6400, hits: 2000, lastHits: 9800 },
 };
-/** Fish that die of one, and the part of its win that they may be worth. */
+/** The most fish that die of one strike, and which part of its win they can be worth. */
 const VICTIMS = 4;
 const PART = 0.6;
 
-/** What is told of the dragon in place of a change. */
+/** The `OtherType` with which clients are told who has a treasure box of the dragon. */
 const BOXES = 3;
 
-/** Whoever beats the Rock Star gets a share of the room's pool. */
+/** Players who beat this boss get a share of the room's pool. */
 const withPool = GreatFish.RockStar;
 
 interface Pace {
@@ -42,19 +45,22 @@ interface Finale {
   readonly seat: Seat;
   readonly fish: Fish;
   readonly price: number;
-  /** What it has won after each strike. */
+  /** What has been won after each strike. */
   readonly totals: readonly number[];
-  /** What comes out of a pool afterwards. */
+  /** The share of a pool that is paid after the last strike. */
   readonly share: PoolShare | null;
   readonly debt: Debt;
   readonly done: (hasLeft: boolean) => void;
-  /** Strikes that were counted. */
+  /** How many strikes have been counted. */
   counted: number;
   isStriking: boolean;
   next: number;
 }
 
-/** A great boss that is beaten strikes the sea for its catcher. What that wins was drawn with the catch; it is paid with the last strike. */
+/**
+ * When a great boss is beaten, he strikes the sea for his catcher. What the strikes win was drawn with the catch, and is paid with the last
+ * one.
+ */
 export class Finales {
   private readonly finales = new Set<Finale>();
 
@@ -67,12 +73,12 @@ export class Finales {
     return finaleOf(kind) !== undefined;
   }
 
-  /** Bosses that strike. */
+  /** The bosses that are striking now. */
   get fish(): Fish[] {
     return [...this.finales].map(({ fish }) => fish);
   }
 
-  /** `done` is called when its coins are paid. */
+  /** Begins the strikes. `done` is called when the coins are paid. */
   begin(seat: Seat, fish: Fish, score: number, price: number, done: Finale['done']): void {
     let total = 0;
     const { clock, room } = this.table;
@@ -102,7 +108,7 @@ export class Finales {
     for (const finale of this.finales) if (now >= finale.next) this.step(finale, now);
   }
 
-  /** To someone who comes while the dragon is fought: who has a treasure box already. */
+  /** Tells a player who sits down while the dragon is fought who has a treasure box already. */
   show(seat: Seat): void {
     for (const { id, boxes } of this.table.sea.all()) {
       const FishInfo = { ID: id, Type: FishRole.Dragon, Params: [0, 0, 0, ...boxes] };
@@ -110,7 +116,7 @@ export class Finales {
     }
   }
 
-  /** Who leaves is paid at once. */
+  /** Players who leave are paid at once. */
   end(seat: Seat): void {
     for (const finale of this.finales) {
       if (finale.seat !== seat) continue;
@@ -150,7 +156,9 @@ export class Finales {
     finale.done(hasLeft);
   }
 
-  /** Fish that die of it. Their worth is a part of what the strike wins. The moon lady's last step is none. */
+  /**
+   * Lets fish die of the strike, and returns their records. They are worth a part of what it wins. The moon lady's last step is no strike.
+   */
   private strike({ fish, totals, counted, price }: Finale): FishRecord[] {
     const { sea, clock } = this.table;
     if (fish.swimmer.kind.kind === GreatFish.MoonLady && counted === totals.length) return [];
@@ -158,7 +166,7 @@ export class Finales {
     return takeAlong(sea, sea.inView(clock.now()), price, won * PART, VICTIMS).DeadInfo;
   }
 
-  /** Some leap about. The last two leaps lead to the middle. */
+  /** Where a leaping boss goes next. The last two leaps lead to the middle. */
   private stationOf(left: number): number {
     return left <= 2 ? 0 : 1 + Math.floor(this.dice.random() * 4);
   }
@@ -191,7 +199,7 @@ export class Finales {
   }
 }
 
-/** The moon lady's. Every other strike of hers leaves it as it was. The last one raises it to the whole, which the step after it pays. */
+/** The multiple that the moon lady shows. It rises only with every other strike, and the last strike raises it to the whole win. */
 function multipleOf(totals: readonly number[], counted: number, price: number): number {
   const raised = counted >= totals.length - 1 ? totals.length : counted % 2 === 0 ? counted - 1 : counted;
   return Math.round((totals[raised - 1] ?? 0) / price);

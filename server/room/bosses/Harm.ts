@@ -1,22 +1,22 @@
 import type { Seat } from '../seats/Seat';
 
-/** Milliseconds of hits that are told together. */
+/** All hits within so many milliseconds are told together. */
 const TOGETHER = 400;
 
-/** What somebody has done to a boss: gold that was shot at it, and how often it was hit. */
+/** What a seat has done to a boss: how much gold it has shot at him, and how often it has hit. */
 export interface Attack {
   readonly gold: number;
   readonly hits: number;
 }
 
-/** What hits have taken from a world boss. Clients show it, a few hits at a time. */
+/** The harm that hits have done to a world boss. Clients show the sum of a few hits at a time. */
 export class Harm {
-  /** All of it, by seat. */
+  /** All harm so far, by seat. */
   readonly done = new Map<Seat, Attack>();
-  /** By seat, harm that wasn't told yet, and when some was. */
+  /** The harm that clients haven't been told yet, by seat, and when they were last told. */
   private readonly untold = new Map<Seat, { harm: number; since: number }>();
 
-  /** Answers how much is to be told now; 0 when that can wait. */
+  /** Adds a hit. Returns how much harm clients should be told now, or 0 if that can wait. */
   add(seat: Seat, price: number, now: number, atOnce: boolean): number {
     const { gold = 0, hits = 0 } = this.done.get(seat) ?? {};
     this.done.set(seat, { gold: gold + price, hits: hits + 1 });

@@ -1,10 +1,10 @@
-/** Where it is weak: with its last life. */
+/** The strength that is shown during the last life, if that counts as weakness. */
 const WEAK = 10;
 const FULL = 1000;
-/** The part of a life that hits without luck can take. */
+/** Hits alone can take at most this part of a life. The rest goes only when the boss is beaten. */
 const most = 0.9;
 
-/** How much strength is left of somebody who can be beaten several times. Every hit is seen, though only luck beats them. */
+/** The strength of a boss who must be beaten several times. It sinks with every hit, although only luck decides when he is beaten. */
 export class Health {
   left: number;
   private hits = 0;
@@ -12,22 +12,22 @@ export class Health {
 
   constructor(
     private readonly lives: number,
-    /** Hits that a life takes on average. */
+    /** After how many hits he loses a life on average. */
     private readonly each: number,
-    /** The last life is shown as weakness. */
+    /** Whether he is shown as weak during his last life. */
     private readonly isWeakInTheEnd: boolean,
   ) {
     this.left = lives;
   }
 
-  /** In tenths of a per cent. */
+  /** The remaining strength, in tenths of a per cent. */
   get strength(): number {
     if (this.left === 0) return 0;
     const weak = this.isWeakInTheEnd ? 1 : 0;
     if (this.left <= weak) return WEAK;
     const part = (this.left - weak - Math.min(most, this.hits / this.each)) / (this.lives - weak);
     const strength = Math.round(part * FULL);
-    // Only when a life is lost clients are to show it, and know that by a round number.
+    // Clients take a round number for the loss of a life, so other numbers must not be round.
     return this.hits > 0 && strength % 10 === 0 ? strength + 1 : Math.max(WEAK + 1, strength);
   }
 
@@ -36,7 +36,7 @@ export class Health {
     if (isBeaten) this.left--;
   }
 
-  /** It has changed so much since the last time that clients should hear of it. */
+  /** Whether the strength has changed so much that clients should be told again. */
   tells(): boolean {
     const { strength } = this;
     if (this.hits > 0 && this.told - strength < FULL / 50) return false;

@@ -7,7 +7,7 @@ import { hourOf } from './hours';
 import { dayOfHunts, type Hunt, keepHunt, lastPrizes, prizesFor, settle } from './hunts';
 import { tortoiseBonus } from './tortoisePacks';
 
-/** How much harm everybody at the table has done to a world boss. */
+/** How much harm each player at the table has done to a world boss, and the prizes for it. */
 export class Ranking {
   readonly harm = new Map<Seat, number>();
   private last?: { seat: Seat; price: number };
@@ -24,12 +24,12 @@ export class Ranking {
     this.harm.set(seat, (this.harm.get(seat) ?? 0) + price);
     this.last = { seat, price };
     if (seat.isRobot) return;
-    // The day's chests are also for who leaves sooner, and for whom it escapes.
+    // The day's chests are also for players who leave early, and for visits in which the boss escapes.
     const { best } = dayOfHunts({ account: seat.account, clock: this.table.clock });
     best[this.boss.boss] = Math.max(best[this.boss.boss] ?? 0, this.harmOf(seat).harm);
   }
 
-  /** Gives the prizes, and answers who has got what: the best first. Who has left gets none. */
+  /** Gives the prizes, and returns the places, the best first. Players who have left get none. */
   settle() {
     const { boss, at, table, last } = this;
     const players = [...this.harm.keys()]
@@ -45,7 +45,7 @@ export class Ranking {
         const rank = ranks.get(account);
         const Info = [...prizesFor(boss, (rank?.ID ?? 1) - 1), ...(hunt.last ?? [])];
         award(account, Info);
-        // The sea takes it back little by little: whoever hunts well wins no more than others in the long run.
+        // The sea takes the gold back little by little, so that good hunters win no more than others in the long run.
         for (const { ID, Counts } of Info) if (ID === ItemId.Gold) seat.luck.owed -= Counts;
         keepHunt(account, hunt);
         return [seat, { ...rank, Award: { Info } }];
@@ -54,7 +54,7 @@ export class Ranking {
     return { own, List, Last };
   }
 
-  /** With what was bought against it. */
+  /** The harm of a seat, including the bonus from packs that the player has bought against this boss. */
   private harmOf(seat: Seat): Pick<Hunt, 'harm' | 'bonus'> {
     const bonus = this.boss.guards ? tortoiseBonus({ account: seat.account, clock: this.table.clock }) : 0;
     return { harm: Math.round((this.harm.get(seat) ?? 0) * (1 + bonus / 100)), ...(bonus && { bonus }) };

@@ -5,26 +5,26 @@ import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
 import type { Attack } from './Harm';
 
-/** How many find gold in a post, and how many times what they have shot at its guard. */
+/** How many players find gold in a post, and how much: so many times what they have shot at its guard. */
 const SHARES = 3;
 const TIMES: readonly [number, number] = [0.5, 1.5];
-/** Who has hit it less often has none. A guard stands some fifty hits, which the table shares. */
+/** Players who have hit the guard less often can't open its post. A guard takes some fifty hits from the whole table. */
 const LEAST = 10;
-/** Seconds after which a robot goes for a post, and for which all stay when the tortoise is beaten. */
+/** Seconds until a robot opens a post, and for which the posts stay after the tortoise was beaten. */
 const ROBOTS: readonly [number, number] = [8, 60];
 const STAYS = 60;
 
 interface Post {
   readonly kind: number;
-  /** Gold that those who may open it have shot at its guard. */
+  /** How much gold each of those who may open it has shot at its guard. */
   readonly harm: ReadonlyMap<Seat, number>;
   readonly log: { seat: Seat; NickName: string; GotScore: number }[];
   readonly opened: Set<Seat>;
-  /** When robots open it. */
+  /** When robots will open it. */
   readonly robots: Map<Seat, number>;
 }
 
-/** Each of the black tortoise's guards leaves a post with gold. Who comes too late finds nothing any more. */
+/** Each guard of the black tortoise leaves a post with gold. Only the first who open it find something. */
 export class StarPosts {
   private posts: Post[] = [];
   private till = Number.POSITIVE_INFINITY;
@@ -34,7 +34,7 @@ export class StarPosts {
     private readonly dice: Dice,
   ) {}
 
-  /** A guard has fallen. */
+  /** To be called when a guard has fallen. */
   add(kind: number, attacks: ReadonlyMap<Seat, Attack> = new Map()): void {
     const now = this.table.clock.now();
     const harm = new Map([...attacks].flatMap(([seat, { gold, hits }]) => (hits >= LEAST ? [[seat, gold]] : [])));
@@ -50,7 +50,7 @@ export class StarPosts {
     for (const seat of this.table.seats.values()) this.show(seat);
   }
 
-  /** The hunt is over: some time is left to open them. */
+  /** To be called when the hunt is over. Players still have some time to open the posts. */
   closeSoon(): void {
     this.till = this.table.clock.now() + STAYS * 1000;
   }
@@ -73,7 +73,7 @@ export class StarPosts {
     }
   }
 
-  /** Tells the posts that a player can open. */
+  /** Tells a player which posts they can open. */
   show(seat: Seat): void {
     const XingTieFishID = this.posts.filter((post) => this.mayOpen(post, seat)).map(({ kind }) => kind);
     if (this.posts.length > 0) seat.send('XuanWuXingTieInfoResp', { XingTieFishID });
@@ -97,16 +97,16 @@ export class StarPosts {
     return !opened.has(seat) && harm.has(seat);
   }
 
-  /** What the seat finds. */
+  /** Opens the post for a seat, and returns how much gold was found. */
   private share(post: Post, seat: Seat, isTold: boolean): number {
     post.opened.add(seat);
     if (post.log.length >= SHARES) return 0;
     const GotScore = Math.round((post.harm.get(seat) ?? 0) * this.dice.between(TIMES));
     post.log.push({ seat, NickName: seat.account.profile.NickName ?? '', GotScore });
-    // A player's client tells the others.
+    // For players, their own client tells the others.
     seat.purse.earn(GotScore, isTold);
     if (isTold) this.table.tell('RedundantResp', { Type: AutoDefine.AwardPool, SubType: GotScore, ChairID: seat.chair });
-    // The sea takes it back little by little.
+    // The sea takes the gold back little by little.
     if (seat.purse.item === ItemId.Gold) seat.luck.owed -= GotScore;
     return GotScore;
   }

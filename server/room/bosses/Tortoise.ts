@@ -11,11 +11,11 @@ import { Ranking } from './Ranking';
 import type { StarPosts } from './StarPosts';
 import { Plan, type Visit } from './Visit';
 
-/** Seconds of its arrival's show, and of the one in which its seal breaks. */
+/** How many seconds its arrival is shown, and the breaking of its seal. */
 const SHOW = 7;
 const BREAKS = 8;
 
-/** The black tortoise: it is sealed as long as one of its seven guards stands. Then it can be hunted itself. */
+/** The black tortoise. It is sealed until all seven guards are beaten. Then it can be hunted itself. */
 export class Tortoise implements Visit {
   fish: Fish[] = [];
   fallen: FishRecord[] = [];
@@ -74,7 +74,7 @@ export class Tortoise implements Visit {
     else this.hitGuard(seat, fish, health, score);
   }
 
-  /** What a hit pays is told for itself. */
+  /** Tells the table how much harm the hit has done. What the hit pays is told in another message. */
   private tellHarm(seat: Seat, fish: Fish, price: number): void {
     const { table, harm } = this;
     const own = harm.get(fish) ?? new Harm();
@@ -123,7 +123,7 @@ export class Tortoise implements Visit {
       for (const one of fish) this.health.set(one, healthOf(one.swimmer.kind, this.odds, id === boss.boss));
       return fish;
     };
-    // Longer than it can take: they go when they are told to.
+    // So long that they never leave by themselves: this class removes them.
     this.fish = [boss.boss, ...(boss.guards ?? [])].flatMap((kind) => send(kind, guarded + BREAKS + free + SHOW));
     for (const fish of this.fish) fish.more = { XuanWuHP: 1000 };
     if (this.fish[0]) this.fish[0].isSealed = true;
@@ -156,7 +156,7 @@ export class Tortoise implements Visit {
     this.table.tell('XuanWuStage1OverResp', { OverType: GuardsEnd.Fled });
   }
 
-  /** It strikes for whoever has beaten it; the prizes are told then and shown when that has ended. */
+  /** It was beaten. The ranking is sent at once, but clients show it only when the tortoise has ended its strikes for the catcher. */
   private beat(seat: Seat, fish: Fish, score: number, price: number): void {
     const { table } = this;
     this.isOver = true;

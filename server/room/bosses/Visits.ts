@@ -13,11 +13,14 @@ import { Tortoise } from './Tortoise';
 import type { Visit } from './Visit';
 import { WhiteTiger } from './WhiteTiger';
 
-/** Seconds in which everybody looks at what a boss has brought, and before a visit, so that those who are there have their time. */
+/**
+ * For how many seconds everybody looks at the ranking after a visit, and for how many seconds before a visit no other boss comes, so that
+ * those who are there have enough time.
+ */
 const RANKS = 14;
 const QUIET = 90;
 
-/** A visit concerns all who want the sea for themselves. */
+/** The parts of the table that visits must not disturb. */
 interface TableOfVisits extends TableForParts {
   readonly finales: Finales;
   readonly posts: StarPosts;
@@ -29,11 +32,11 @@ interface TableOfVisits extends TableForParts {
 export class Visits {
   private visit?: Visit;
   private next = 0;
-  /** Until then the last one is still talked of, and no other boss comes. */
+  /** Until then the last visit's ranking is shown, and no other boss comes. */
   private freeAt = 0;
-  /** Who comes then. */
+  /** The boss that comes next. */
   private expected?: number;
-  /** Up to when the latest visit lasts. */
+  /** When the latest visit will be over at the latest. */
   private till = 0;
 
   constructor(
@@ -59,11 +62,11 @@ export class Visits {
     }
     if (finales.fish.length > 0) this.freeAt = now + RANKS * 1000;
     sea.isReserved = now < this.freeAt || now > this.next - QUIET * 1000 || dragonKing.isNear(now) || empress.isOn;
-    // It waits until others have had their time.
+    // It waits until other bosses have had their time.
     if (now >= this.next && !empress.isOn && !this.isSeaTaken && !sea.isStill) this.begin(now);
   }
 
-  /** The next one comes, or one of a kind. It is announced by so many seconds. */
+  /** Announces a boss: the next one, or a certain kind. It comes after `announced` seconds. */
   begin(now: number, kind = this.expected, announced = worldBosses.announced): void {
     const { finales, sea } = this.table;
     const boss = worldBosses.bosses.find(({ boss }) => boss === kind);
@@ -75,7 +78,7 @@ export class Visits {
       : new WhiteTiger(this.table, this.dice, boss, now, announced);
   }
 
-  /** Those who come to this room. */
+  /** The world bosses that come to this room. */
   private get guests() {
     return worldBosses.bosses.filter(({ rooms }) => isAmong(rooms, this.table.room));
   }
@@ -91,14 +94,14 @@ export class Visits {
     }
   }
 
-  /** Answers whether the fish belongs to a visit. */
+  /** Returns whether the fish belongs to a visit. If so, the visit handles the hit. */
   hit(seat: Seat, fish: Fish, worth: number, price: number): boolean {
     if (!this.visit?.fish.includes(fish)) return false;
     this.visit.hit(seat, fish, worth, price);
     return true;
   }
 
-  /** That moment, or a later one at which nobody visits the table any more. */
+  /** Returns that moment, or a later one if a world boss will be at the table then. */
   freeFrom(moment: number): number {
     if (this.visit) return Math.max(moment, this.till);
     const boss = this.guests.find(({ boss }) => boss === this.expected);
@@ -106,23 +109,23 @@ export class Visits {
     return moment >= this.next && moment < till ? till : moment;
   }
 
-  /** Who is announced, or there. */
+  /** The kind of the world boss that is announced or there, if any. */
   get guest(): number | undefined {
     return this.visit?.boss.boss;
   }
 
-  /** Somebody is announced, or there. */
+  /** Whether a world boss is announced or there. */
   get isOn(): boolean {
     return this.visit !== undefined;
   }
 
-  /** Somebody has the sea, or is about to: others who want it for themselves wait. */
+  /** Whether a boss or a formation has the sea, or is about to. Others who want it to themselves wait. */
   get isSeaTaken(): boolean {
     const { sea, finales } = this.table;
     return this.isOn || sea.hasBoss || sea.hasFormation || finales.fish.length > 0;
   }
 
-  /** To someone who comes in the middle of it. */
+  /** Tells a player who sits down about a boss that is coming. */
   show(seat: Seat): void {
     this.visit?.show(seat, this.table.clock.now());
   }
@@ -132,7 +135,7 @@ export class Visits {
   }
 }
 
-/** Milliseconds from the announcement until its end has been talked of. */
+/** How many milliseconds a visit takes at most, from the announcement until its ranking has been shown. */
 export function lengthOf({ seconds }: WorldBoss, announced: number): number {
   return (announced + (seconds ?? tigerStages).reduce((sum, part) => sum + part, 0) + RANKS) * 1000;
 }

@@ -13,14 +13,14 @@ import { Harm } from './Harm';
 import { Ranking } from './Ranking';
 import { Plan, type Visit } from './Visit';
 
-/** Seconds before its end when that is told. */
+/** How many seconds before its end clients are told that it leaves. */
 const LEAVES = 10;
-/** Of harm, in its own activity. */
+/** How much harm brings a point in the ranking of the activity "tigerHunt". */
 const A_POINT = 1000;
-/** With the room's highest multiple. */
+/** How many shots with the room's highest multiple bring a token on average. */
 const SHOTS_A_TOKEN = 12;
 
-/** The white tiger: it stays for its three stages, and whoever hits it may win something each time. */
+/** The white tiger. It stays for three stages, and every hit may win something. */
 export class WhiteTiger implements Visit {
   fish: Fish[] = [];
   private readonly plan: Plan;
@@ -67,7 +67,7 @@ export class WhiteTiger implements Visit {
     const { table } = this;
     const now = table.clock.now();
     this.ranking.add(seat, price);
-    // Also for who won't stay to the end.
+    // These points also count for players who leave before the end.
     if (!seat.isRobot && calendarOf(table.clock).isOpen('tigerHunt')) addPoints(seat.account, 'tiger', price / A_POINT, now);
     const Award = this.tokenFor(price);
     if (Award) award(seat.account, [Award]);
@@ -81,7 +81,7 @@ export class WhiteTiger implements Visit {
     if (worth > 0) table.news.caught(seat, kind, worth, AwardScore, table.room.Level, now);
   }
 
-  /** While boxes of surprises are there, any hit may bring what opens them: more often for greater shots. */
+  /** While the activity "luckyBoxes" is open, any hit may bring a token that opens one of its boxes. Dearer shots bring one more often. */
   private tokenFor(price: number): Award | undefined {
     const { dice, table } = this;
     if (!calendarOf(table.clock).isOpen('luckyBoxes')) return undefined;

@@ -5,10 +5,10 @@ import { table } from '../../tables';
 import { type WorldBoss, worldBosses } from '../balance/tables';
 
 const MINUTE = 60_000;
-/** A table may still be busy with others then. */
+/** A boss comes at most so much later than planned, if the table is busy with others. */
 const LATEST = 10 * MINUTE;
 
-/** The hours of a row, like "13:10", on some days from that of `now` on. */
+/** The moments that a row of `CfgConfig` lists, such as "13:10", on certain days. 0 is the day of `now`. */
 function moments(name: string, now: number, days: readonly number[]): number[] {
   const hours = (table('CfgConfig').find(({ Variable }) => Variable === name)?.Value5 ?? []) as string[];
   return days.flatMap((day) =>
@@ -21,20 +21,20 @@ function moments(name: string, now: number, days: readonly number[]): number[] {
   );
 }
 
-/** Some bosses come only while their activity runs. */
+/** Whether the boss comes at that time. Some come only while their activity runs. */
 const comesAt = ({ during }: WorldBoss, time: number, clock: Clock): boolean =>
   !during ||
   calendarOf(clock)
     .periods(during)
     .some(({ start, closes }) => time >= start * 1000 && time < closes * 1000);
 
-/** The first one from that moment on. */
+/** The boss's first visit from that moment on. */
 export function nextVisit(boss: WorldBoss, from: number, clock: Clock): number {
   const days = Array.from({ length: ROUND + 1 }, (_, i) => i);
   return Math.min(...moments(boss.daily, from, days).filter((time) => time >= from && comesAt(boss, time, clock)));
 }
 
-/** When a boss was to come on the last days, the latest first. */
+/** When the boss was to come on the last days, the latest visit first. */
 export function pastVisits(boss: WorldBoss, now: number, days: number, clock: Clock): number[] {
   const past = Array.from({ length: days }, (_, i) => -i);
   return moments(boss.daily, now, past)
@@ -42,7 +42,10 @@ export function pastVisits(boss: WorldBoss, now: number, days: number, clock: Cl
     .sort((a, b) => b - a);
 }
 
-/** The hour of a visit that is announced now: all tables that see the boss then hunt it together. One out of turn has its own. */
+/**
+ * The planned hour of a visit that is announced now. It is the same at all tables, because they hunt the boss together. A visit outside of
+ * the plan has an hour of its own.
+ */
 export function hourOf(boss: WorldBoss, clock: Clock): number {
   const comes = clock.now() + worldBosses.announced * 1000;
   const [daily = 0] = pastVisits(boss, comes, 2, clock);

@@ -5,28 +5,28 @@ import { keptToday } from '../../accounts/keptToday';
 import { type WorldBoss, worldBosses } from '../balance/tables';
 import { rivalsIn } from '../robots/rivals';
 
-/** What somebody has done in one visit of a world boss. */
+/** What a player has done in one visit of a world boss. */
 export interface Hunt {
   readonly boss: number;
   /** The hour of the visit, which is the same at all tables. */
   readonly at: number;
   readonly harm: number;
-  /** In per cent, of what was bought against it. It counts in `harm`. */
+  /** By how many per cent bought packs have raised the harm. `harm` includes it. */
   readonly bonus?: number;
-  /** What the last blow has brought, for whom dealt it. */
+  /** The prizes for the last blow, if this player struck it. */
   readonly last?: Award[];
 }
 
 type Rank = Draft<ResponseOf<'WorldBossPastRankResp'>['RankInfo'][number]['List'][number]>;
 
-/** How many of a player's hunts are told of later. */
+/** How many hunts are remembered for each player, and how many places a ranking has. */
 const KEPT = 40;
 const TOLD = 10;
 const MINUTE = 60_000;
 
 const hunts = kept('hunts', () => ({ past: [] as Hunt[] }));
 
-/** The most harm of the day by boss, and whose chest was taken. */
+/** The most harm that the player has done to each boss today, and the bosses whose chest was taken. */
 export const dayOfHunts = keptToday('huntsOfDay', () => ({ best: {} as Record<number, number>, taken: [] as number[] }));
 
 export const pastHunts = (account: Account, boss: number): Hunt[] => hunts(account).past.filter((hunt) => hunt.boss === boss);
@@ -41,11 +41,11 @@ const infoOf = (awards: readonly (readonly [number, number])[]) => awards.map(([
 export const prizesFor = ({ places }: WorldBoss, place: number): Award[] =>
   infoOf(place < TOLD ? (places[place] ?? places.at(-1) ?? []) : worldBosses.others);
 
-/** For a part of the room's highest multiple: what can't be parted comes for any. */
+/** The prizes for a last blow with that part of the room's highest multiple. Everybody gets at least one of each. */
 export const lastPrizes = ({ last }: WorldBoss, part: number): Award[] =>
   infoOf(last.map(([id, count]) => [id, Math.max(1, Math.round(count * part))] as const));
 
-/** Everybody's places after a hunt, those at other tables among them, and who dealt the last blow. */
+/** The ranking of a hunt, including robots at other tables, and who struck the last blow. */
 export function settle(boss: WorldBoss, at: number, players: readonly { account: Account; hunt: Hunt }[]) {
   const contest = { name: `hunt ${boss.boss}`, start: at, end: at + MINUTE, most: worldBosses.rivals, count: 12 };
   const rivals = rivalsIn(contest, contest.end).map(({ account, value }) => ({

@@ -2,13 +2,13 @@ import type { RequestOf } from '#proto/messages';
 import type { Start } from './Game';
 import { Hunt } from './Hunt';
 
-/** Seconds until it falls by itself, and that clients take longer. */
+/** Seconds until it falls by itself, and by which clients may be late. */
 const WAITS = 12;
 const SLOWNESS = 5;
-/** Milliseconds in which it falls. */
+/** For how many milliseconds it falls. */
 const FALLS = 2200;
 
-/** Fire falls on one place. All of it is paid when it has fallen. */
+/** Fire falls on one place. The whole win is paid when it has fallen. */
 export class FireRain extends Hunt {
   protected readonly lasts = WAITS + SLOWNESS;
   private isFalling = false;

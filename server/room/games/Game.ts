@@ -8,9 +8,9 @@ import type { TableForParts } from '../TableForParts';
 
 export type Start = Draft<ResponseOf<'SpecialGameRespX'>>;
 
-/** A table at which they are played. */
+/** What a table offers to its games. */
 export interface TableOfGames extends TableForParts {
-  /** Hears when one has ended. */
+  /** It is told when a game has ended. */
   readonly games: { forget(seat: Seat): void };
   readonly dragonKing: DragonKing;
 }
@@ -18,14 +18,14 @@ export interface TableOfGames extends TableForParts {
 /** Milliseconds until a robot begins. */
 const HESITATES = 1200;
 
-/** A game that a catch has won for a seat. What it pays was drawn with that catch, however it is played. */
+/** A special game that a seat has won with a catch. Its win was drawn with the catch, and doesn't depend on how well it is played. */
 export abstract class Game {
-  /** Seconds after which it ends by itself. */
+  /** After how many seconds it ends by itself. */
   protected abstract readonly lasts: number;
   /** Milliseconds between two moves of a robot. */
   protected readonly pace: number = 1200;
   protected endsAt = 0;
-  /** Coins that it has won so far. */
+  /** The coins that it has won so far. */
   protected won = 0;
   protected readonly debt: Debt;
   private movesAt = 0;
@@ -35,15 +35,15 @@ export abstract class Game {
     protected readonly dice: Dice,
     protected readonly seat: Seat,
     readonly type: SpecialGame,
-    /** The multiple that it was won with. */
+    /** The price of the shot that has won it. */
     protected readonly price: number,
-    /** Coins that it still pays. */
+    /** The coins that it still pays. */
     protected left: number,
   ) {
     this.debt = seat.owe(left);
   }
 
-  /** What its beginning tells, also to a client that comes in the middle of it. */
+  /** What clients are told when it begins, or when they come later. */
   get start(): Start {
     return { ChairID: this.seat.chair, GameType: this.type, ...this.terms };
   }
@@ -64,7 +64,7 @@ export abstract class Game {
     }
   }
 
-  /** Its time is over, or its player leaves. What it would still have paid is paid. */
+  /** Ends it, because its time is over or its player leaves, and pays what is left. */
   finish(): void {
     this.payAll();
     this.end();
@@ -72,7 +72,7 @@ export abstract class Game {
 
   protected abstract get terms(): Start;
 
-  /** A robot has no client that plays. */
+  /** Makes a move for a robot, which has no client that could play. */
   protected move(_now: number): void {}
 
   protected payAll(): void {

@@ -10,7 +10,7 @@ import { Laser } from './Laser';
 import { Puffer } from './Puffer';
 import { Rocket } from './Rocket';
 
-/** How each is played. */
+/** The class for each special game. */
 const games = {
   [SpecialGame.Puffer]: Puffer,
   [SpecialGame.Koi]: Koi,
@@ -23,7 +23,7 @@ const games = {
 
 export const isSpecialGame = (type: unknown): type is SpecialGame => Object.hasOwn(games, String(type));
 
-/** The games that are being played at a table: one for a seat. */
+/** The special games that are being played at a table, at most one for each seat. */
 export class Games {
   private readonly games = new Map<Seat, Game>();
 
@@ -36,23 +36,23 @@ export class Games {
     return this.games.get(seat)?.type ?? 0;
   }
 
-  /** The seat's game, if it is of that kind. */
+  /** The seat's game, if it is of that class. */
   of<Kind extends Game>(seat: Seat, kind: abstract new (...won: never[]) => Kind): Kind | undefined {
     const game = this.games.get(seat);
     return game instanceof kind ? game : undefined;
   }
 
-  /** The seat has won one that pays so many coins. Its last one ends. */
+  /** Begins a game that pays so many coins. If the seat still plays another one, that ends. */
   begin(seat: Seat, type: SpecialGame, pot: number, price: number, more: Start = {}): void {
     this.end(seat);
-    // Its cannon is needed.
+    // The game needs the cannon, so a chosen bomb head is put away.
     if (seat.bomb) this.table.bombs.select(seat, { PID: seat.bomb });
     const game = new games[type](this.table, this.dice, seat, type, price, pot);
     this.games.set(seat, game);
     game.begin(more);
   }
 
-  /** For a client that has just come, after the scene. */
+  /** Tells a client that has just come about all games. */
   show(guest: Seat): void {
     for (const game of this.games.values()) guest.send('SpecialGameRespX', game.start);
   }
@@ -62,12 +62,12 @@ export class Games {
     for (const game of [...this.games.values()]) game.advance(now);
   }
 
-  /** The player of a seat has gone. */
+  /** Ends the seat's game, if it has one. */
   end(seat: Seat): void {
     this.games.get(seat)?.finish();
   }
 
-  /** It has ended. */
+  /** To be called when a game has ended. */
   forget(seat: Seat): void {
     this.games.delete(seat);
   }

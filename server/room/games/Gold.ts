@@ -2,7 +2,7 @@ import { SpecialGame } from '#rules/room/SpecialGame';
 import { coinsFor } from '../bosses/DragonKing';
 import { Game, type Start } from './Game';
 
-/** Gold that is paid when it is told: the dragon king's, and a golden pig's. */
+/** Gold that is paid as soon as the game begins: that of the dragon king and of golden pigs. */
 export class Gold extends Game {
   protected readonly lasts = 1;
 

@@ -2,13 +2,13 @@ import type { Fish, FishRecord } from '../fish/Fish';
 import { isCommon, takeAlong } from '../fish/takeAlong';
 import { Game } from './Game';
 
-/** How far around a place a robot's shot reaches, and how many fish it meets there at most. */
+/** How far around its target a robot's shot reaches, and the most fish that it hits there. */
 const REACH = 220;
 const VICTIMS = 4;
-/** Milliseconds for which it stays on one fish. */
+/** For how many milliseconds a robot aims at one fish. */
 const HOLDS = 1200;
 
-/** A game in which fish are hit. Those whose worth fits into what it still pays are taken along; its end brings the rest. */
+/** A game in which fish are hit. They die if their worth fits into what the game still pays, and its end pays the rest. */
 export abstract class Hunt extends Game {
   private prey?: Fish;
   private letsGoAt = 0;
@@ -41,6 +41,6 @@ export abstract class Hunt extends Game {
     );
   }
 
-  /** A robot shoots at a place, and meets these there. */
+  /** Shoots at a place for a robot, and hits these fish. */
   protected abstract aim(place: { x: number; y: number }, fish: number[]): void;
 }

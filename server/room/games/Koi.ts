@@ -1,6 +1,6 @@
 import { Game, type Start } from './Game';
 
-/** The koi's show plays by itself, and is paid when it has ended. */
+/** The koi's show needs no player, and is paid when it has ended. */
 export class Koi extends Game {
   protected readonly lasts = 13;
 

@@ -4,10 +4,13 @@ import { degreesTo } from '../shots/aim';
 import type { Start } from './Game';
 import { Hunt } from './Hunt';
 
-/** Shots before it is empty: seven seconds without a pause. */
+/** How many shots it has: enough for seven seconds without a pause. */
 const CHARGES = 45;
 
-/** The laser burns what its beam touches, as long as it has charges: each shot may take its share of the pot, and what earlier ones have left of theirs. */
+/**
+ * The laser burns what its beam touches, until it is empty. Each shot can win an equal share of the pot, and whatever earlier shots have
+ * left.
+ */
 export class Laser extends Hunt {
   protected readonly lasts = 30;
   protected override readonly pace = 1000 * shotInterval(0);
@@ -34,7 +37,10 @@ export class Laser extends Hunt {
     this.burn(fish, degreesTo(this.seat.chair, place));
   }
 
-  /** Tells the balance without the fish of this shot: their shows pay it out. The last shot brings the rest on top. */
+  /**
+   * Tells the table about a shot. The balance doesn't include the fish of this shot yet, because clients add their worth when they show it.
+   * The last shot also pays the rest of the pot.
+   */
   private tell(isLast: boolean, DeadInfo: FishRecord[], Angle?: number): void {
     const { table, seat } = this;
     if (isLast) {

@@ -1,22 +1,22 @@
 import { AutoDefine } from '#rules/room/AutoDefine';
 import { Game, type Start } from './Game';
 
-/** By what part of its first prize a blow raises it, and how much likelier each makes that it bursts. */
+/** Each blow raises the prize by this part of the first one, and makes it so much likelier that the puffer bursts. */
 const RISE = 0.2;
 const RISK = 0.05;
-/** Seconds until its prize is taken by itself, and that clients take longer. */
+/** Seconds until the prize is taken by itself, and by which clients may be late. */
 const WAITS = 60;
 const SLOWNESS = 5;
 /** A robot stops after about so many blows. */
 const BLOWS = 3;
 
-/** Each blow raises the puffer's prize, until the player takes that, or the puffer bursts with all of it. */
+/** Each blow raises the puffer's prize. The player may take it at any time, but loses it if the puffer bursts. */
 export class Puffer extends Game {
   protected readonly lasts = WAITS + SLOWNESS;
   private readonly first = this.left;
   private blows = 0;
 
-  /** The sea remembers by how much its prize has changed. */
+  /** Strikes the puffer. The sea remembers how much more or less it pays now. */
   strike(): void {
     const { table, seat } = this;
     const isBurst = this.dice.random() < RISK * ++this.blows;

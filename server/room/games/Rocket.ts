@@ -2,12 +2,12 @@ import { shotAt } from '../shots/aim';
 import type { Start } from './Game';
 import { Hunt } from './Hunt';
 
-/** Seconds until it starts by itself, that it flies, and that clients take longer for both. */
+/** Seconds until it starts by itself, for which it flies, and by which clients may be late with both. */
 const WAITS = 12;
 const FLIES = 10;
 const SLOWNESS = 5;
 
-/** The rocket takes along what it meets on its way. All of it is paid when it has burst. */
+/** The rocket kills fish that it meets on its way. The whole win is paid when it has burst. */
 export class Rocket extends Hunt {
   protected readonly lasts = WAITS + SLOWNESS;
   private isFlying = false;
@@ -15,7 +15,7 @@ export class Rocket extends Hunt {
   launch(Angle = 0): void {
     if (this.isFlying) return;
     this.isFlying = true;
-    // A robot has no client that is slow.
+    // Robots have no client that could be late.
     this.endsAt = this.table.clock.now() + (this.seat.isRobot ? FLIES : FLIES + SLOWNESS) * 1000;
     this.table.tell('RocketFire', { ChairID: this.seat.chair, Angle, GameTime: FLIES });
   }

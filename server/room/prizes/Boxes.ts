@@ -5,14 +5,16 @@ import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
 import { roundly, shuffled } from './shares';
 
-/** What the three boxes of each difficulty hold, as parts of what the fish is worth: a good guess brings more the harder it was. */
+/**
+ * What the three boxes hold at each level of difficulty, as parts of the fish's worth. The harder the level, the more a good guess brings.
+ */
 const difficulties = [
   { prizes: [0.8, 0.65, 0.5], swaps: 4, swapping: 240 },
   { prizes: [0.9, 0.6, 0.35], swaps: 7, swapping: 320 },
   { prizes: [1, 0.5, 0.2], swaps: 10, swapping: 360 },
 ];
 const times = { ChooseDifficultyTime: 10, SeeTime: 4, ChooseLuckBoxTime: 10, StopAniTime: 5 };
-/** Milliseconds that a robot plays, and that a player may take: games that the player has won before are played first. */
+/** How many milliseconds robots and players have at most. A player may first have to finish games that were won before. */
 const ROBOT = 9000;
 const PLAYER = 200_000;
 
@@ -21,7 +23,7 @@ type Levels = ResponseOf<'LuckBoxDeadInfoResp'>['luckBoxCfg'];
 interface Offer {
   seat: Seat;
   code: string;
-  /** What comes without a guess. */
+  /** What is paid if the player doesn't guess. */
   least: number;
   debt: Debt;
   kind: number;
@@ -30,7 +32,9 @@ interface Offer {
   until: number;
 }
 
-/** Games of boxes that are being played at a table. Each is paid once: by its guess, or with the least when none comes. */
+/**
+ * Games in which players guess which of three boxes holds the most. Each is paid once: by the guess, or with the least if nobody guesses.
+ */
 export class Boxes {
   private readonly offers = new Map<Seat, Offer>();
   private lastCode = 0;
@@ -57,12 +61,12 @@ export class Boxes {
     const least = Math.min(...(levels[0]?.Award ?? []).map(({ Score }) => Score));
     const until = this.table.clock.now() + (seat.isRobot ? ROBOT : PLAYER);
     this.offers.set(seat, { seat, code, least, debt: seat.owe(least), kind, price, levels, until });
-    // The sea remembers what is left in the boxes.
+    // What is left in the boxes isn't lost: the sea owes it to the player.
     seat.luck.owed += worth - least;
     seat.send('LuckBoxDeadInfoResp', { luckBoxCfg: levels });
   }
 
-  /** A player who is back on another line may still guess. */
+  /** Players who have reconnected can still guess. */
   show(seat: Seat): void {
     const offer = this.offers.get(seat);
     if (offer) seat.send('LuckBoxDeadInfoResp', { luckBoxCfg: offer.levels });
@@ -79,7 +83,7 @@ export class Boxes {
     for (const offer of this.offers.values()) if (offer.until <= now) this.end(offer.seat);
   }
 
-  /** Nobody guesses any more. */
+  /** Pays the seat's game with the least, if it is still open. */
   end(seat: Seat): void {
     const offer = this.offers.get(seat);
     if (offer) this.pay(offer, offer.least);

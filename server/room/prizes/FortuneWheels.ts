@@ -7,7 +7,7 @@ import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
 import { type Turn, WheelGame } from './WheelGame';
 
-/** The multiples on their wheels, and what the lamps add: to the bet, or to the multiple. */
+/** The multiples on the wheels, and what the lamps add to the bet or to the multiple. */
 const rates = [60, 180, 90, 240, 120, 300, 150, 360];
 const bets = [100, 200, 300, 500, 800, 1000];
 const multiples = [10, 20, 30, 50, 80, 100];
@@ -25,7 +25,7 @@ export class FortuneWheels extends WheelGame {
     super(table, dice);
   }
 
-  /** The player turns one of them. */
+  /** To be called when a player turns the wheel that a fish with that death has brought. */
   turn(seat: Seat, death: FishRole): void {
     const turn = this.turns.get(seat);
     if (turn && deathOf(turn) === death) this.end(seat);
@@ -36,7 +36,7 @@ export class FortuneWheels extends WheelGame {
     const isWealth = deathOf(turn) === FishRole.WealthWheel;
     const least = Math.min(...rates);
     const all = isWealth ? bets.map((more) => ({ bet: price + more, times: 0 })) : multiples.map((more) => ({ bet: price, times: more }));
-    // What the lamps add must fit into it.
+    // Only additions that fit into what the wheel should pay.
     const fit = all.filter(({ bet, times }) => bet * (least + times) <= worth);
     const { bet, times } = this.dice.pick(fit) ?? all[0] ?? { bet: price, times: 0 };
     const { rate, slot } = this.slotFor(rates, worth / bet - times);

@@ -10,18 +10,21 @@ import { logGirl } from './girlsLog';
 import type { RoyalChests } from './RoyalChests';
 import { type Turn, WheelGame } from './WheelGame';
 
-/** Two slots of the first wheel have no multiple: they lead on to the others. */
+/** Two slots of the first wheel have no multiple, because they lead to the other wheels. */
 const gate = 0;
-/** By the kind that brings each wheel: the multiples of its slots. */
+/** The multiples of each wheel's slots, by the kind of fish that brings it. */
 const wheels: ReadonlyMap<number, readonly number[]> = new Map([
   [GreatFish.DragonGirl, [100, 250, gate, 150, 600, 200, gate, 400]],
   [GreatFish.GiantOctopus, [100, 300, 150, 500, 120, 250, 180, 400]],
   [GreatFish.TempleTurtle, [120, 250, 180, 400, 100, 300, 150, 500]],
 ]);
 
-/** Who turns her wheel gets one for the treasure path; so do the gifts of others. */
+/** The treasures that players spend on the treasure path. Every wheel brings a necklace, and some events bring one of the others. */
 const [horn, ingot, necklace] = [ItemId.BeastHorn, ItemId.Ingot, ItemId.Necklace];
-/** What the lamps may add to the multiple, and how often each event comes. The first also brings points. */
+/**
+ * Events of the lamps: by how much they raise the multiple, how often they come, and the treasure that they bring. The first one also
+ * brings points.
+ */
 const events: readonly { event: number; times: number; often: number; gift?: number }[] = [
   { event: 1, times: 1, often: 4 },
   { event: 2, times: 1.2, often: 2, gift: ingot },
@@ -31,14 +34,17 @@ const events: readonly { event: number; times: number; often: number; gift?: num
   { event: 6, times: 1, often: 2 },
 ];
 const pointsEvent = 1;
-/** The beast brings a warhead in place of some gold, where there is enough. */
+/** If this event wins enough gold, part of it is paid as a warhead. */
 const beastEvent = 5;
 const warhead = { item: ItemId.BronzeBullet, gold: 125_000, from: 300_000 };
-/** It also brings a chest, which holds at most so much of what the wheel has won. */
+/** This event also brings a chest. It holds at most this part of what the wheel has won. */
 const royalEvent = 6;
 const chestGold = 0.4;
 
-/** The wheels that the dragon girl brings to whoever has caught her. Each turns and pays once: when its player asks, or by itself. */
+/**
+ * The wheels that players get for catching the dragon girl and her companions. Each turns and pays once: when its player asks, or by
+ * itself.
+ */
 export class GirlsWheels extends WheelGame {
   constructor(
     table: TableForParts,
@@ -54,12 +60,12 @@ export class GirlsWheels extends WheelGame {
     seat.send('DrakanConfig', { Drakan1, Drakan2, Drakan3, ...fortuneConfig });
   }
 
-  /** The player turns the first wheel. */
+  /** To be called when the player turns the first wheel. */
   turn(seat: Seat): void {
     if (this.turns.get(seat)?.kind === GreatFish.DragonGirl) this.end(seat);
   }
 
-  /** The player turns one of the others. */
+  /** To be called when the player turns one of the other wheels. */
   turnSuper(seat: Seat, { KindID }: RequestOf<'DrakanSuperReq'>): void {
     if (KindID !== GreatFish.DragonGirl && this.turns.get(seat)?.kind === KindID) this.end(seat);
   }
@@ -85,7 +91,7 @@ export class GirlsWheels extends WheelGame {
       each.send(each === seat && turn.kind !== GreatFish.DragonGirl ? 'DrakanSuperReq' : 'DrakanResqWheel', told);
   }
 
-  /** One of the two slots that come closest to what the fish was worth; in the long run they pay as much. */
+  /** Draws an event and one of the two slots that come closest to the fish's worth. In the long run they pay exactly that. */
   private draw({ kind, price, worth }: Turn) {
     const rates = wheels.get(kind) ?? [];
     const least = Math.min(...rates.filter((rate) => rate !== gate));

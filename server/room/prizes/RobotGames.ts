@@ -3,12 +3,12 @@ import { FishRole } from '#rules/room/FishRole';
 import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
 
-/** Milliseconds for which a robot turns cards over, or fans a furnace. */
+/** For how many milliseconds a robot turns over cards, or fans a furnace. */
 const lengths: { readonly [Death in FishRole]?: number } = { [FishRole.JokerFish]: 14_000, [FishRole.ElixirFurnace]: 12_000 };
 
-/** Of some games only the player's client knows the end, and tells the table. For robots the table does it. */
+/** Games whose end only the player's client knows, and tells the table. For robots the server does it. */
 export class RobotGames {
-  /** Seats that play, and until when. */
+  /** The robots that are playing, and until when. */
   private readonly games = new Map<Seat, number>();
 
   constructor(private readonly table: TableForParts) {}

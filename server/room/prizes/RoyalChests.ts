@@ -6,18 +6,18 @@ import type { Dice } from '../Dice';
 import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
 
-/** What lies in one, and how many at best. The gold is measured by the catch. */
+/** What a chest contains besides gold, and the greatest number of each. */
 const others = [
   [ItemId.Diamonds, 20],
   [ItemId.Rage, 10],
   [ItemId.BronzeBullet, 5],
 ] as const;
-/** Parts of the best that are there at first, and that somebody draws who isn't content. */
+/** The range from which the first contents are drawn, and that of a replacement, as parts of the greatest number. */
 const [first, drawn] = [[0.2, 0.6] as const, [0.2, 1] as const];
-/** Rewards that may be drawn anew, and the seconds to think about each. */
+/** How many rewards a player can draw again, and the seconds to think about each. */
 const replacements = 3;
 const thinks = 15;
-/** Milliseconds after which it is closed for whoever has forgotten it. */
+/** After so many milliseconds a forgotten chest is paid. */
 const PATIENCE = 150_000;
 
 interface Chest {
@@ -26,7 +26,7 @@ interface Chest {
   readonly until: number;
 }
 
-/** Chests that the dragon girl's wheel has brought: some of what is in one can be drawn anew, and never gets less. */
+/** Chests that the dragon girl's wheel may bring. Players can draw some of the contents again, and never get less by it. */
 export class RoyalChests {
   private readonly chests = new Map<Seat, Chest>();
 
@@ -35,7 +35,7 @@ export class RoyalChests {
     private readonly dice: Dice,
   ) {}
 
-  /** `gold`: the most that it can hold. */
+  /** Opens a chest for a seat. It contains at most so much gold. */
   open(seat: Seat, gold: number): void {
     if (seat.isRobot) return;
     this.end(seat);
@@ -72,7 +72,7 @@ export class RoyalChests {
     for (const [seat, { until }] of this.chests) if (until <= now) this.end(seat);
   }
 
-  /** What is in the seat's chest is paid, if there is one. */
+  /** Pays what is in the seat's chest, if there is one. */
   end(seat: Seat): void {
     const chest = this.chests.get(seat);
     if (!chest) return;

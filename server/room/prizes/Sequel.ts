@@ -2,11 +2,11 @@ import { GreatFish } from '#rules/GreatFish';
 import { kinds } from '../balance/tables';
 import type { TableForParts } from '../TableForParts';
 
-/** How often one calls the other, and the milliseconds until it hatches. */
+/** How likely the fire phoenix leaves an egg, and how many milliseconds it takes to hatch. */
 const CHANCE = 0.5;
 const HATCHES = 19_000;
 
-/** The fire phoenix's end may leave an egg of ice, and another phoenix hatches from it. */
+/** When the fire phoenix is caught, it may leave an egg of ice, from which another phoenix hatches. */
 export class Sequel {
   private due = Number.POSITIVE_INFINITY;
 

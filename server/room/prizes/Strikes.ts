@@ -3,7 +3,7 @@ import { takeAlong } from '../fish/takeAlong';
 import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
 
-/** How a beaten hero strikes: what the client asks for, how often, and how many fish each blow takes at most. */
+/** How a beaten hero strikes: his number in messages, how often he strikes, and the most fish that die of each strike. */
 interface Hero {
   type: number;
   strikes: number;
@@ -12,7 +12,7 @@ interface Hero {
 
 const pig: Hero = { type: 1, strikes: 10, victims: 3 };
 const monkey: Hero = { type: 2, strikes: 10, victims: 3 };
-/** His axe splits the whole sea, but once. The answer says so. */
+/** The bull splits the whole sea with his axe, but only once. Only his strike has a `Type` in the answer. */
 const axe = 3;
 const bull: Hero = { type: axe, strikes: 1, victims: 14 };
 const heroes: Readonly<Record<number, Hero>> = {
@@ -22,32 +22,35 @@ const heroes: Readonly<Record<number, Hero>> = {
   [GreatFish.MonkeyKing]: monkey,
 };
 
-/** The part of his worth that goes to the fish he strikes. */
+/** Which part of a hero's worth is paid for the fish that die of his strikes. */
 const PART = 0.4;
 
 interface Fight {
   hero: Hero;
   left: number;
-  /** Coins that his strikes may still bring. */
+  /** The coins that his strikes can still bring. */
   coins: number;
   /** The price of the shot that has beaten him. */
   price: number;
 }
 
-/** Heroes of the temple strike for whoever has beaten them, and the fish that die of it are that player's. */
+/** Beaten heroes of the temple strike the sea for their catcher, who is paid for the fish that die of it. */
 export class Strikes {
   private readonly fights = new Map<Seat, readonly Fight[]>();
 
   constructor(private readonly table: TableForParts) {}
 
-  /** Answers what is left of the hero's own worth. Robots don't see him strike. */
+  /**
+   * Begins the strikes, and returns which part of the worth is paid at once. For robots that is everything, because no client would ask for
+   * the strikes.
+   */
   begin(seat: Seat, kind: number, worth: number, price: number): number {
     const hero = heroes[kind];
     const fights = this.fights.get(seat) ?? [];
     if (!hero || seat.isRobot || fights.some((fight) => fight.hero === hero)) return worth;
     const coins = Math.floor(worth * PART);
     this.fights.set(seat, [...fights, { hero, left: hero.strikes, coins, price }]);
-    // The sea remembers what his strikes don't bring.
+    // The sea remembers the coins that the strikes don't bring.
     seat.luck.owed += coins;
     return worth - coins;
   }

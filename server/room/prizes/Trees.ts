@@ -4,7 +4,7 @@ import { isJadeRoom } from '../seats/purses';
 import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
 
-/** Milliseconds that a robot shakes, and after which a player's has lost all its coins by itself. */
+/** For how many milliseconds a robot shakes its tree, and after which a player's tree drops all its coins by itself. */
 const ROBOT = 12_000;
 const PLAYER = 80_000;
 
@@ -14,11 +14,11 @@ interface Tree {
   readonly price: number;
   readonly debt: Debt;
   readonly until: number;
-  /** They have come meanwhile: the balance that they were told doesn't hold its worth. */
+  /** Seats that came after the catch. The balance that they were told doesn't include the tree's worth yet. */
   readonly latecomers: Set<Seat>;
 }
 
-/** Money trees that players shake. Each pays once, when all its coins are down. */
+/** Money trees that players shake. Each pays once, when all its coins have fallen. */
 export class Trees {
   private readonly trees = new Map<Seat, Tree>();
 
@@ -33,7 +33,7 @@ export class Trees {
     this.trees.set(seat, { worth, kind, price, debt: seat.owe(worth), until, latecomers: new Set() });
   }
 
-  /** Also for those who are back on another line. */
+  /** Called when somebody sits down or reconnects. */
   show(guest: Seat): void {
     for (const { latecomers } of this.trees.values()) latecomers.add(guest);
   }
@@ -43,7 +43,7 @@ export class Trees {
     for (const [seat, { until }] of this.trees) if (until <= now) this.end(seat);
   }
 
-  /** The seat's tree, if it has one, has lost its last coin, or nobody will shake it any more. */
+  /** Pays the seat's tree, if there is one: it has dropped its last coin, or nobody will shake it any more. */
   end(seat: Seat): void {
     const tree = this.trees.get(seat);
     if (!tree) return;
@@ -56,7 +56,7 @@ export class Trees {
     if (isJadeRoom(room)) this.table.tellJade(seat);
     else for (const guest of latecomers) if (this.table.seats.get(guest.chair) === guest) guest.send('RedundantResp', report);
     news.caught(seat, kind, Math.round(worth / price), worth, room.Level, clock.now());
-    // A player's client tells it itself.
+    // For players, their own client tells the others.
     if (seat.isRobot) this.table.tell('RedundantResp', { Type: AutoDefine.YaoQianShu, ChairID: seat.chair });
   }
 }

@@ -6,31 +6,31 @@ import type { Dice } from '../Dice';
 import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
 
-/** Milliseconds that a robot turns, and after which a player's wheel turns by itself. */
+/** Milliseconds after which a robot's wheel stops, and after which a player's wheel turns by itself. */
 const ROBOT = 15_000;
 const PLAYER = 60_000;
 
-/** A treasure brings as much as so many bullets on the path that it is spent for. */
+/** What one treasure is worth on the path where players spend it, in bullets. */
 const TREASURE = 8;
 
-/** A wheel that stands still to be turned. */
+/** A wheel that waits to be turned. */
 export interface Turn {
   readonly kind: number;
   readonly price: number;
-  /** Coins that it should bring. */
+  /** How many coins it should bring. */
   readonly worth: number;
   readonly until: number;
   readonly debts: readonly Debt[];
 }
 
-/** Wheels that fish bring to whoever has caught them. Each turns and pays once: when its player asks, or by itself. */
+/** Wheels that fish bring to their catchers. Each turns and pays once: when its player asks, or by itself. */
 export abstract class WheelGame {
   protected readonly turns = new Map<Seat, Turn>();
 
   constructor(
     protected readonly table: TableForParts,
     protected readonly dice: Dice,
-    /** What else each of them brings in any case. */
+    /** What every wheel brings in addition to the gold. */
     private readonly treasures: readonly Award[] = [],
   ) {}
 
@@ -49,7 +49,7 @@ export abstract class WheelGame {
     for (const [seat, { until }] of this.turns) if (until <= now) this.end(seat);
   }
 
-  /** The seat's wheel, if it has one, stops and pays: its player has turned it, or won't any more. */
+  /** Stops and pays the seat's wheel, if there is one: its player has turned it, or has no more time to. */
   end(seat: Seat): void {
     const turn = this.turns.get(seat);
     if (!turn) return;
@@ -59,7 +59,7 @@ export abstract class WheelGame {
 
   protected abstract stop(seat: Seat, turn: Turn): void;
 
-  /** One of the two slots that come closest to a multiple; in the long run they pay as much. */
+  /** Draws one of the two slots whose multiples are next to the wanted one. On average they pay exactly that. */
   protected slotFor(rates: readonly number[], wanted: number): { rate: number; slot: number } {
     const slots = rates.flatMap((rate, i) => (rate > 0 ? [{ rate, slot: i + 1 }] : [])).sort((one, other) => one.rate - other.rate);
     const below = slots.findLast(({ rate }) => rate <= wanted) ?? slots[0];
@@ -68,16 +68,16 @@ export abstract class WheelGame {
     return (this.dice.random() < part ? above : below) ?? { rate: 0, slot: 1 };
   }
 
-  /** `times` is the whole multiple that it has come to. */
+  /** Pays a wheel. `times` is the whole multiple that it has reached. */
   protected pay(seat: Seat, { kind, price, worth, debts }: Turn, won: number, times: number, treasures: readonly Award[] = []): void {
     const { news, room, clock } = this.table;
-    // A player's client tells the others itself, once the wheel stands.
+    // A player's client tells the others itself, when the wheel has stopped.
     seat.purse.earn(won, seat.isRobot);
     award(seat.account, treasures);
     for (const debt of debts) debt.end();
     news.caught(seat, kind, Math.round(times), won, room.Level, clock.now());
     this.table.tellDeed(seat, { what: 'playGame', room, game: 'wheels', gold: won });
-    // The sea remembers by how much the wheel has missed what the fish was worth.
+    // The sea remembers how much more or less than the fish's worth the wheel has paid.
     seat.luck.owed += worth - won - treasures.length * TREASURE * price;
     if (seat.isRobot) this.table.tell('RedundantResp', { Type: AutoDefine.AwardPool, SubType: won, ChairID: seat.chair });
   }

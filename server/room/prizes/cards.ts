@@ -2,12 +2,12 @@ import type { Dice } from '../Dice';
 import { sharesOf, shuffled } from './shares';
 
 const CARDS = 12;
-/** What a card brings: coins, many coins, or a joker. */
+/** What a card shows: coins, many coins, or a joker. */
 const [COINS, MANY, JOKER] = [1, 2, 3] as const;
 
 /**
- * What the cards bring in the order in which they are turned: the whole score before the second joker ends the game, and
- * then what could have been.
+ * What the cards show, in the order in which they are turned over. The second joker ends the game, so the cards before it bring the whole
+ * score. Those after it show what the player has missed.
  */
 export function cardsOf(score: number, dice: Dice): number[] {
   const paying = Math.floor(dice.between([4, 9]));

@@ -6,7 +6,10 @@ import { monday } from '../../days';
 import { table } from '../../tables';
 import type { Dice } from '../Dice';
 
-/** A prize's place in the table of what may be in a dragon's box, how often it comes, and what it is: a look for so long, gold, or bullets for that. The greatest stands last. */
+/**
+ * What may be in a dragon's box, the greatest prize last. `slot` is its place in the client's table, and `share` how often it comes. It is
+ * a cannon or wings for so many seconds, gold, or so many bullets for that gold.
+ */
 const prizes: readonly { slot: number; share: number; seconds?: number; gold?: number; bullets?: number }[] = [
   { slot: 0, share: 5, seconds: 1800 },
   { slot: 6, share: 2, seconds: 86_400 },
@@ -17,16 +20,19 @@ const prizes: readonly { slot: number; share: number; seconds?: number; gold?: n
   { slot: 5, share: 2, gold: 50_000_000 },
   { slot: 7, share: 1, gold: 188_000_000 },
 ];
-/** Gold comes out of what the dragon was worth, and is at most this part of it. */
+/** Gold is taken out of what the dragon was worth, and can be at most this part of it. */
 const PART = 0.5;
 
-/** The best prize that a player has found in a week, and the moment, in seconds. */
+/** The best prize that a player has found this week, and when, in seconds. */
 export const bestPrize = kept('dragonBox', () => ({ slot: 0, time: 0 }));
 
-/** A greater prize has a greater one. */
+/** Orders the prizes: a greater prize has a greater number. */
 export const rankOf = (place: number): number => prizes.findIndex(({ slot }) => slot === place);
 
-/** What the catcher finds in the box, and how much of the dragon's worth that was. Gold is still to be paid; all else the player has at once. */
+/**
+ * Draws what the catcher finds in the box. `cost` is how much of the dragon's worth it takes. `gold` is still to be paid, and everything
+ * else has been given already.
+ */
 export function openBox(account: Account, score: number, now: number, dice: Dice): { cost: number; gold: number; told: PropItemInfo } {
   const row = table('CfgConfig').find(({ Variable }) => Variable === 'LongShenBaoXiang');
   const itemIn = (slot: number) => ((row?.Value5?.[slot] ?? [0]) as [number])[0];

@@ -3,7 +3,7 @@ import type { Clock } from '../../Clock';
 import { happenings } from '../robots/rivals';
 import type { Seat } from '../seats/Seat';
 
-/** So many are told. At other tables somebody catches her each so many milliseconds. */
+/** How many catches the log has, and how many milliseconds lie between two catches at other tables, which are made up. */
 const most = 20;
 const APART = 9 * 60_000;
 const multiples = [1000, 2000, 3000, 5000, 10_000] as const;
@@ -17,17 +17,17 @@ interface Caught {
   gold: number;
 }
 
-/** A server is known by its clock. */
+/** The catches of players, by the clock of their server. */
 const logs = new WeakMap<Clock, Caught[]>();
 
-/** Somebody's wheel has stopped. */
+/** Notes what a wheel of the dragon girl has brought a player. */
 export function logGirl(clock: Clock, { account, isRobot }: Seat, bet: number, times: number, gold: number): void {
   if (isRobot) return;
   const name = account.profile.NickName ?? '';
   logs.set(clock, [{ at: clock.now(), name, bet, times, gold }, ...(logs.get(clock) ?? [])].slice(0, most));
 }
 
-/** The latest first, each as four values with commas between. */
+/** The latest catches, each as four values with commas between them: name, bet, multiple and gold. */
 export function latestGirls(clock: Clock): string[] {
   const now = clock.now();
   const others = happenings('dragon girls', APART, now - most * APART, now).map(({ at, who, luck }): Caught => {

@@ -1,12 +1,12 @@
 import type { Dice } from '../Dice';
 
-/** Two digits, and noughts. */
+/** Rounds to two digits, followed by zeros. */
 export function roundly(value: number): number {
   const unit = 10 ** Math.max(0, Math.floor(Math.log10(value)) - 1);
   return Math.max(1, Math.round(value / unit) * unit);
 }
 
-/** So many amounts that add up to the score, all but the last of them round. */
+/** Divides the score into so many random amounts. All but the last are round numbers. */
 export function sharesOf(score: number, count: number, dice: Dice): number[] {
   const weights = Array.from({ length: count }, () => dice.between([0.4, 1.4]));
   const all = weights.reduce((sum, weight) => sum + weight, 0);

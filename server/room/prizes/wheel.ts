@@ -1,12 +1,15 @@
 import type { Dice } from '../Dice';
 import { roundly, shuffled } from './shares';
 
-/** What a score may be multiplied by, and how much a ring of scores varies. */
+/** By what a score may be multiplied, and the other scores on the ring, compared with the right one. */
 const factors = [1, 2, 3, 4, 5];
 const others = [0.4, 0.7, 1.5, 2.5];
 const ringsOfFactors = 3;
 
-/** The four stops of a wheel whose product is the score, and then what stands on its rings: five scores, and three times four factors. */
+/**
+ * Four numbers whose product is the score, at which the rings of a wheel stop. They are followed by everything that stands on the rings:
+ * five scores, and three times four factors.
+ */
 export function wheelOf(score: number, dice: Dice): number[] {
   const ways = factors.flatMap((a) => factors.flatMap((b) => factors.map((c) => [a, b, c])));
   const worthIt = ways.filter(([a = 1, b = 1, c = 1]) => score % (a * b * c) === 0 && a * b * c > 1);

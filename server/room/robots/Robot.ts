@@ -14,7 +14,7 @@ import type { Guns } from '../shots/Guns';
 import type { Items } from '../shots/Items';
 import type { TableForParts } from '../TableForParts';
 
-/** What robots do at a table, as players do. */
+/** What a table offers to its robots. It is the same as for players. */
 export interface TableOfRobots extends TableForParts {
   readonly games: Games;
   readonly guns: Guns;
@@ -30,17 +30,17 @@ export interface TableOfRobots extends TableForParts {
 const CADENCE = 1000 * shotInterval(0);
 /** Degrees by which a shot misses its aim, at most. */
 const SHAKE = 4;
-/** Whoever stays so long on one fish uses a lock. */
+/** Robots that aim at one fish for so many seconds use a lock. */
 const PATIENT = 10;
-/** From which multiple on one may rage, with how many shots in its purse, and how often when it rests. */
+/** Robots with at least this multiple, and with gold for so many shots, sometimes use rage after a rest. */
 const rages = { from: 300, shots: 400, chance: 0.12 };
-/** Milliseconds for which it looks at an empty purse before it leaves. */
+/** For how many milliseconds it stays with an empty purse. */
 const MOURNS = 6000;
-/** Whoever wins so many shots at once stays so long for it: the coins still fly, and others look who it was. */
+/** After a win of so many shots it stays for a while, because the coins still fly and others look who has won them. */
 const GREAT = 50;
 const ENJOYS = 30_000;
 
-/** A player that isn't one. It aims at something, fires, rests, changes its multiple, and leaves when it has had enough. */
+/** A robot that plays like a player: it aims at something, fires, rests, changes its multiple, and leaves when it has had enough. */
 export class Robot implements Sitter {
   private readonly begin: number;
   private readonly leavesAt: number;
@@ -50,7 +50,7 @@ export class Robot implements Sitter {
   private restsAt: number;
   private nextShot: number;
   private brokeAt?: number;
-  /** What its purse held when it last looked. */
+  /** What was in its purse at the last step. */
   private seen: number;
   private enjoysTill = 0;
   private lastBullet = 0;
@@ -84,9 +84,9 @@ export class Robot implements Sitter {
   advance(now: number, seat: Seat, table: TableOfRobots): void {
     if (this.purse.amount >= this.seen + GREAT * seat.multiple) this.enjoysTill = now + ENJOYS;
     this.seen = this.purse.amount;
-    // It plays what it has won.
+    // It doesn't fire while it plays a special game.
     if (table.games.typeAt(seat)) return;
-    // A last bullet may still have won.
+    // Its last bullet may have won after the purse was empty.
     if (this.purse.amount >= seat.multiple) this.brokeAt = undefined;
     if (this.brokeAt !== undefined || now < this.nextShot) return;
     if (now >= this.restsAt) {
@@ -100,14 +100,14 @@ export class Robot implements Sitter {
     else this.fire(now, seat, table);
   }
 
-  /** Now and then the rich shoot twice as dear for a while. */
+  /** Now and then rich robots use rage, which makes their shots twice as dear for a while. */
   private rage(seat: Seat, table: TableOfRobots): void {
     if (seat.multiple < rages.from || this.purse.amount < rages.shots * seat.multiple || this.dice.random() > rages.chance) return;
     award(this.account, [{ ID: ItemId.Rage, Counts: 1 }]);
     table.items.use(seat, { PID: ItemId.Rage, FishID: [] });
   }
 
-  /** Takes the multiple at which its coins last as long as it likes. */
+  /** Chooses the multiple at which its coins last as long as it likes. */
   private think(now: number, seat: Seat, table: TableOfRobots): void {
     this.thinksAt = now + this.temper.changes * 60_000 * this.dice.between([0.7, 1.3]);
     const multiple = seat.allowed(this.suits);
@@ -122,7 +122,7 @@ export class Robot implements Sitter {
       this.letsGoAt = now + this.temper.holds * 1000 * this.dice.between([0.5, 1.5]);
     }
     if (!this.target) return;
-    // It aims where the fish will be.
+    // It aims at the place where the fish will be.
     const soon = now + flight(seat.chair, this.target.placeAt(now)) * 1000;
     const isLocked = this.temper.holds >= PATIENT;
     this.lastBullet = (this.lastBullet + 3) % 9999;

@@ -7,7 +7,7 @@ import { Robot, type TableOfRobots } from './Robot';
 import { LEAGUES, regulars } from './regulars';
 import { robotAccount } from './robotAccount';
 
-/** Milliseconds after which a greeting is typed. */
+/** How many milliseconds it takes to type a greeting. */
 const TYPING: readonly [number, number] = [1500, 5000];
 
 interface Guest {
@@ -16,7 +16,7 @@ interface Guest {
   speaks: People;
 }
 
-/** Keeps a table company: robots take free chairs, and get up when a person needs one. */
+/** Keeps players company: robots take free chairs, and get up when a player needs one. */
 export class Robots {
   private readonly guests = new Set<Guest>();
   private readonly typed: { at: number; guest: Guest; text: string }[] = [];
@@ -28,7 +28,7 @@ export class Robots {
     private readonly dice: Dice,
   ) {}
 
-  /** Those who were here before the first player. */
+  /** Seats the robots that were at the table before the first player. */
   begin(count: number, now: number): void {
     this.plan(now);
     for (let i = 0; i < count; i++) this.come(now);
@@ -49,14 +49,14 @@ export class Robots {
     }
   }
 
-  /** Someone has sat down. */
+  /** To be called when a player sits down. Some robots greet. */
   greet(now: number): void {
     for (const guest of this.guests) {
       if (this.dice.random() < guest.robot.temper.greets) this.type(guest, guest.speaks.greetings, now);
     }
   }
 
-  /** One gets up for a person, or the one on that chair. Answers whether there was any. */
+  /** Lets a robot get up, so that a player can sit down: any one, or the one on that chair. Returns whether there was one. */
   makeRoom(chair?: number): boolean {
     const guest = [...this.guests].find(({ seat }) => chair === undefined || seat.chair === chair);
     if (guest) this.leave(guest);
@@ -69,7 +69,7 @@ export class Robots {
     this.nextComes = now + this.dice.between(comesAfter) * 1000;
   }
 
-  /** One sits down, on a chance chair and of a chance temper unless told otherwise. */
+  /** Seats a robot. The chair and its temper are random unless they are given. */
   come(now: number, chair?: number, temper = this.dice.weigh(customs.tempers, ({ share }) => share)): void {
     const { room, seats } = this.table;
     const here = new Set([...seats.values()].map(({ account }) => account.id));
@@ -82,7 +82,7 @@ export class Robots {
     this.guests.add({ robot, seat: this.table.sit(robot, chair), speaks });
   }
 
-  /** All get up, and none comes by itself any more. */
+  /** Lets all robots get up. None comes by itself any more. */
   end(): void {
     for (const guest of this.guests) this.leave(guest);
     this.nextComes = Number.POSITIVE_INFINITY;

@@ -4,7 +4,7 @@ export interface People {
   farewells: readonly string[];
 }
 
-/** Who robots are, and what they say. Each speaks one language. */
+/** The names of robots, and what they say. Each robot speaks one language. */
 export const people: readonly People[] = [
   {
     names: [

@@ -6,25 +6,25 @@ import { table } from '../../tables';
 import { Dice } from '../Dice';
 import { type People, people } from './people';
 
-/** Robots' ids lie below those of players. */
+/** The ids of robots are smaller than those of players. */
 const FIRST = 10001;
 const COUNT = 200;
 const FACES = 8;
-/** Levels of rooms that they are made for. */
+/** There are robots for so many levels of rooms. */
 export const LEAGUES = 4;
 
-/** A robot with a name and a face of its own. Whoever is met at a table stands in rankings, too. */
+/** A robot with a name and a face of its own. The same robots sit at tables and stand in rankings. */
 export interface Regular {
-  /** The highest room that suits. */
+  /** The level of the rooms in which it plays. */
   readonly league: number;
   readonly speaks: People;
-  /** Like a player's, but never saved. */
+  /** It is like a player's, but never saved. */
   readonly account: Account;
 }
 
 let all: readonly Regular[] | undefined;
 
-/** The same on every server. */
+/** All robots. They are the same on every server. */
 export function regulars(): readonly Regular[] {
   all ??= Array.from({ length: COUNT }, (_, place) => create(place));
   return all;
@@ -55,20 +55,20 @@ function create(place: number): Regular {
   return { league, speaks, account };
 }
 
-/** The highest one that it has unlocked. */
+/** The highest multiple that it has unlocked. */
 function multipleFor(league: number, dice: Dice): number {
   const room = table('CfgStart').find(({ GameName, Level }) => GameName === 'by' && Level === league);
   const steps = table('CfgUnLockConnon').map(({ multiple }) => multiple);
   return dice.pick(steps.filter((multiple) => room && multiple >= room.MinCannon && multiple <= room.MaxCannon)) ?? newcomer.Cannon;
 }
 
-/** What it has on is in its bag, for those who look at its card. */
+/** Its cannon and wings must be in its bag, because players can look at its card. */
 function itemsOf(look: number): Record<number, number> {
   const worn = [Math.floor(look / 100_000), look % 100_000].filter((item) => lookOf(item));
   return Object.fromEntries(worn.map((item) => [item, 1]));
 }
 
-/** Cannon and wing, packed. Only some have bought any. */
+/** The cannon and the wing, packed into one number. Only some robots have bought any. */
 function cannonOf(vip: number, dice: Dice): number {
   const pick = (type: number, from: number) => {
     const rows = table('CfgCannonAndWing').filter(

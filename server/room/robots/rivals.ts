@@ -3,14 +3,14 @@ import { seeded } from '../../../tools/seeded';
 import type { Account } from '../../accounts/Account';
 import { type Regular, regulars } from './regulars';
 
-/** Something that players compete in, or add to together. Without robots, one player alone would find it empty. */
+/** Something in which players compete, or to which they all add. Robots take part, because a player alone would find it empty. */
 export interface Contest {
-  /** Others lead in another contest, and each time it comes. */
+  /** It also decides which robots lead. With the same name they are others each time it begins. */
   readonly name: string;
   /** Milliseconds on the server's clock. */
   readonly start: number;
   readonly end: number;
-  /** What the best robot has in the end. The second has three quarters of it, the tenth a quarter. */
+  /** What the best robot has in the end. The second has three quarters of it, and the tenth a quarter. */
   readonly most: number;
   readonly count?: number;
 }
@@ -20,10 +20,10 @@ export interface Standing {
   readonly value: number;
 }
 
-/** Between two there are times at which a robot plays more, and others at which it rests. */
+/** Into so many parts the time is divided. In some of them a robot plays more, and in others it rests. */
 const MOMENTS = 48;
 
-/** How robots stand at that moment, the best first: the same for all who look, and never less than before. */
+/** What the robots have reached at that moment, the best first. It is the same for everybody who looks, and never gets less. */
 export function rivalsIn({ name, start, end, most, count = 50 }: Contest, now: number): Standing[] {
   const chance = seeded(hash(`${name} ${start}`));
   const order = regulars()
@@ -40,7 +40,7 @@ export function rivalsIn({ name, start, end, most, count = 50 }: Contest, now: n
     .sort((a, b) => b.value - a.value);
 }
 
-/** How much of what it gets in the end a robot has after that part of the time. */
+/** Which part of its final result a robot has when this part of the time has passed. */
 function part(passed: number, seed: number): number {
   if (passed === 0 || passed === 1) return passed;
   const chance = seeded(seed);
@@ -50,7 +50,9 @@ function part(passed: number, seed: number): number {
   return (sum(gains.slice(0, moment)) + (gains[moment] ?? 0) * (passed * MOMENTS - moment)) / sum(gains);
 }
 
-/** What robots do now and then, as to win, to buy, to bet: one in so many milliseconds. `luck`: at least 0, below 1. */
+/**
+ * Things that robots do now and then, such as winning, buying or betting: one every `apart` milliseconds. `luck` is at least 0 and below 1.
+ */
 export function happenings(name: string, apart: number, from: number, to: number): { at: number; who: Regular; luck: number }[] {
   const first = Math.ceil(from / apart);
   return Array.from({ length: Math.max(0, Math.floor(to / apart) - first + 1) }, (_, i) => {

@@ -9,11 +9,11 @@ import { luckOf } from '../seats/luck';
 import { multiplesOf } from '../seats/multiples';
 import type { Regular } from './regulars';
 
-/** What a regular brings to a table. */
+/** An account for a robot that sits down at a table, with money for that room. */
 export function robotAccount(temper: Temper, { account: person }: Regular, room: Room, dice: Dice): Account {
   const whole = (most: number) => Math.floor(dice.random() * most);
   const multiples = multiplesOf(room);
-  // Most play with the smaller multiples of a room.
+  // Most robots play with the smaller multiples of a room.
   const multiple = pick(multiples, dice.random() ** 2) ?? room.MinCannon;
   const account: Account = {
     ...person,
