@@ -55,7 +55,7 @@ export class FolderLock {
     throw new FolderInUse(`The accounts in ${resolve(this.folder)} belong to another server that runs, process ${owner}.`);
   }
 
-  /** The process that holds it, if it lives. */
+  /** The number of the process that holds the lock, if it is still running. */
   private owner(): number | undefined {
     try {
       const owner = Number(readFileSync(this.file, 'utf8'));

@@ -1,4 +1,7 @@
-/** Whatever can be had once stands once in what features keep of a player. Answers where that isn't so. */
+/**
+ * Finds rewards that a player got twice: lists of what was claimed may contain everything only once. Returns the places where that isn't
+ * so.
+ */
 export function doubles(value: unknown, path = ''): string[] {
   if (Array.isArray(value))
     return /claimed|opened|taken|codes|signed|bought/.test(path) && new Set(value).size < value.length

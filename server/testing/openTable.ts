@@ -13,20 +13,20 @@ import { Table } from '../room/Table';
 export interface TestGuest {
   seat: Seat;
   account: Account;
-  /** All that this guest was told by that name, the latest last. It counts as heard from then on. */
+  /** Returns all messages of that name that this guest has been sent since the last call, the latest last. */
   hear<Name extends MessageName>(name: Name): ResponseOf<Name>[];
 }
 
 interface TestTable {
   table: Table;
-  /** Lets the table live on for so many seconds. */
+  /** Lets so many seconds pass at the table. */
   pass(seconds: number): void;
   sit(profile?: Partial<Account['profile']>, items?: Record<number, number>): TestGuest;
 }
 
 const codec = new Codec(schema);
 
-/** A table without a server, on a clock of its own. Its sea is the same each time. */
+/** A table without a server, with a clock of its own. With the same `random` its sea is always the same. */
 export function openTable({
   room = 101,
   robots,
@@ -55,7 +55,7 @@ export function openTable({
       const seat = table.sit({
         account,
         send(name, body) {
-          // What can't be written would reach no client.
+          // Throws if the message can't be encoded, because then no client would get it.
           codec.writeResponse(name, body);
           heard.push({ name, body: numbered(name, body) ?? {} });
         },

@@ -4,18 +4,18 @@ import { basename, join } from 'node:path';
 import { onTestFinished } from 'vitest';
 import { type RunningServer, type ServerOptions, startServer } from '../main';
 
-/** A Wednesday's morning: neither midnight nor a festival's end falls between the steps of a test. */
+/** A Wednesday morning, so that neither midnight nor the end of a festival falls into a test. */
 export const testDay = new Date(2026, 5, 10, 9).getTime();
 
 interface TestServer extends RunningServer {
-  /** Its log. */
+  /** Everything that it has logged. */
   lines: string[];
   data: string;
-  /** Its time, unless the director has set the clock. */
+  /** The server's time, unless the director has set its clock. */
   now(): number;
 }
 
-/** A server for one test, on a free port and with accounts of its own. */
+/** Starts a server for one test, on a free port and with accounts of its own. */
 export async function startTestServer(options: ServerOptions = {}): Promise<TestServer> {
   const lines: string[] = [];
   const data = options.data ?? temporaryFolder();
@@ -32,7 +32,7 @@ export function temporaryFolder(): string {
   return folder;
 }
 
-/** The accounts as they would stand if that server were killed at this moment. */
+/** Copies the accounts as they would be left if that server were killed now. Returns the new folder. */
 export function leftBy({ data }: { data: string }): string {
   const left = temporaryFolder();
   cpSync(data, left, { recursive: true, filter: (file) => basename(file) !== 'lock' });

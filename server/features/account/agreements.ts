@@ -88,7 +88,7 @@ const withdrawal: Texts = {
   'zh-TW': ['撤回註銷帳號協議', '撤回後，帳號將保持申請註銷時的狀態，您可以立即繼續遊戲。'],
 };
 
-/** Who proves whose account it is. */
+/** What the forms ask for as a proof that the account is the player's own. */
 const proof = {
   official: {
     en: 'Only its owner can ask for it: with the verified name and ID number, and a code sent to the account’s phone.',
@@ -108,7 +108,7 @@ const style = `body { margin: 0 auto; max-width: 42em; padding: 1em 1.5em 3em; f
 section:target { order: -1 }
 h1 { margin-top: 1.6em; color: #ffd25a; font-size: 1.5em }`;
 
-/** What players agree to when they log in. */
+/** The pages with the terms that players accept when they log in, or delete their account. */
 export default {
   web: {
     'GET /Zorvane%20Terms%20&%20Conditions.htm': () => page(terms),
@@ -120,7 +120,7 @@ export default {
   },
 } satisfies Feature;
 
-/** With what the form asks for. */
+/** Adds to the terms which proof the form asks for. */
 function proved(texts: Texts, form: keyof typeof proof): Texts {
   const entries = Object.entries(texts).map(([language, all]) => [language, [...all, proof[form][language as keyof Texts]]]);
   return Object.fromEntries(entries) as Texts;

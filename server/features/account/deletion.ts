@@ -1,13 +1,13 @@
 import { kept } from '../../accounts/Account';
 import type { World } from '../../World';
 
-/** Until then players may change their minds. */
+/** For so many seconds players can still change their minds. */
 export const TIME_TO_THINK = 7 * 86_400;
 
-/** When the account is deleted, in seconds on the server's clock; 0 for one that stays. */
+/** When the account will be deleted, in seconds on the server's clock. 0 if it won't be. */
 export const deletion = kept('deletion', () => ({ finish: 0 }));
 
-/** Deletes the accounts whose time is over: their names and phones are free again. */
+/** Deletes the accounts whose time has come. Their names and phone numbers can then be used again. */
 export function deleteDue({ accounts, clock }: World): void {
   for (const account of accounts.all) {
     const { finish } = deletion(account);

@@ -11,12 +11,12 @@ import { deleteDue, deletion, TIME_TO_THINK } from './deletion';
 import { hasIdentity, isIdentity, keepIdentity } from './provenIdentity';
 import { type Caller, proves } from './smsCodes';
 
-/** The game's own form asks for the phone too; a channel's doesn't. */
+/** The `SpreaderType` of the game's own form, which also asks for the phone. The forms of channels don't. */
 const OWN_FORM = 1;
 
 type Proof = { [Key in keyof RequestOf<'LogoffAccountReq'>]?: unknown };
 
-/** Players prove who they are, and only who did can have the account deleted, or keep it after all. */
+/** Lets players prove who they are. Only players who have done so can have their account deleted, or take that back. */
 export default {
   everySecond: deleteDue,
   messages: {
@@ -63,14 +63,14 @@ async function keepAccount(caller: Caller, proof: Proof): Promise<Withdrawal> {
 }
 
 async function check(caller: Caller, account: Account, proof: Proof): Promise<'done' | 'phone' | 'identity' | 'code'> {
-  // A bound phone has to agree, whatever form the caller claims to have.
+  // If the account has a phone number, it must match, whatever form the caller claims to use.
   const { Phone } = account.profile;
   if (Phone && Phone !== proof.Phone) return 'phone';
   if (!(await isIdentity(account, proof.Name, proof.IDCard))) return 'identity';
   return !Phone || proves(caller, Phone, CodePurpose.deletion, proof.Code) ? 'done' : 'code';
 }
 
-/** Some log in by their phone. */
+/** Whether the account goes by that name, or by that phone number, because some players log in with it. */
 function isCalled({ name, profile }: Account, given: unknown): boolean {
   return given === name || (Boolean(profile.Phone) && given === profile.Phone);
 }

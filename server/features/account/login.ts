@@ -19,26 +19,26 @@ import { proves } from './smsCodes';
 
 const LONGEST_NAME = 64;
 const DEVICES_KEPT = 8;
-/** New accounts that one line may open, and how many each has. */
+/** How many new accounts can be created on one connection, and how many were. */
 const MOST_NEW = 5;
 const opened = new WeakMap<Line, number>();
-/** Clients send it in place of a password. */
+/** Clients send this if no password was typed. */
 const NOTHING_TYPED = '0';
 
 type Request = RequestOf<'LoginFastReq'>;
 
-/** Opens the account that a client names, a new one if there is none. */
+/** Opens the account that a client names, or creates it. */
 export default {
   entered: ({ account }) => payLeftDebts(account),
   lineMessages: {
     async LoginFastReq(line, request) {
       const { account, isNew } = await open(line, request);
-      // It leads to the lobby: who still has a seat gives it up, and what that is to win is in the answer.
+      // This login leads to the lobby. Players who still have a seat give it up, so that the answer includes what they still win there.
       tablesOf(line.world).leave({ account });
       line.enter(account).send('LoginFastReq', { ...recordOf(account, line.world), IsNew: isNew });
     },
     async ReconnectLoginFastReq(line, request) {
-      // That client still shows a player, whom a new account would not be.
+      // The client still shows the player, so a new account would be wrong here.
       if (!findKnown(line.world, request)) throw new Refusal(ErrorCodeType.BlackList);
       const { account } = await open(line, request);
       line.enter(account).send('ReconnectLoginFastReq', recordOf(account, line.world));
@@ -47,8 +47,9 @@ export default {
 } satisfies Feature;
 
 /**
- * What was typed must be right. Where nothing was, an account opens on the devices that have opened it before, or to whom its
- * channel has sent. A visitor's, without a password and a phone, opens for whoever knows its name: it is the device's own secret.
+ * Opens an account. If a password or a code was typed, it must be right. If nothing was typed, the account opens only on devices that have
+ * opened it before, or for players whom their channel has just sent. Guest accounts have neither password nor phone. They open for
+ * everybody who knows their name, which is a secret of the device.
  */
 async function open(line: Line, request: Request): Promise<{ account: Account; isNew: boolean }> {
   const { world } = line;
@@ -66,7 +67,7 @@ async function open(line: Line, request: Request): Promise<{ account: Account; i
   return { account, isNew: !known };
 }
 
-/** The account of that name or phone number, unless its time is over. */
+/** Finds the account with that name or phone number, unless its time was over and it has just been deleted. */
 function findKnown(world: World, { UniqueID: name = '', AccountType: way }: Request): Account | undefined {
   deleteDue(world);
   const isPhone = way === LoginWay.phoneAndCode || way === LoginWay.phoneAndPassword;
@@ -101,7 +102,7 @@ async function openNew(line: Line, request: Request): Promise<Account> {
   }
   if (way === LoginWay.phoneAndCode && secret !== NOTHING_TYPED) {
     if (!proves(line, name, CodePurpose.login, secret)) throw new Refusal(ErrorCodeType.Register_BindPhone_CodeIncorrect);
-    // Somebody may have taken the number for a name.
+    // Somebody may have chosen this number as a name.
     return withPhone(create(line, accounts.find(name) ? `phone ${name}` : name), name);
   }
   if (way !== LoginWay.signUp || secret === '' || secret === NOTHING_TYPED) throw new Refusal(ErrorCodeType.NotRegister);
@@ -111,7 +112,7 @@ async function openNew(line: Line, request: Request): Promise<Account> {
   checkPhone();
   if (Phone && !proves(line, Phone, CodePurpose.signUp, Code)) throw new Refusal(ErrorCodeType.Register_BindPhone_CodeIncorrect);
   const password = await hashPassword(secret);
-  // Others may have been faster meanwhile.
+  // Somebody else may have been faster while the password was hashed.
   checkPhone();
   if (accounts.find(name)) throw new Refusal(ErrorCodeType.AccountUsed);
   return withPhone(Object.assign(create(line, name), { password }), Phone);

@@ -4,15 +4,21 @@ import type { Feature } from '../../Feature';
 import { playerOf } from '../../Player';
 import type { World } from '../../World';
 
-/** More than ever come to one house. Whoever wants to leave behind accounts without end has to play with each. */
+/**
+ * How many accounts of passers-by are kept: more than a household ever needs. Without a limit, strangers could fill the disk with new
+ * accounts.
+ */
 const REMEMBERED = 500;
 
-/** Those who have gone, the latest last. */
+/** The passers-by who have left, the latest last. */
 const gone = new WeakMap<World, Set<Account>>();
 
 const monies: readonly Money[] = ['Score', 'Diamond', 'Lottery', 'SMoney', 'YiLingCounts', 'FishScore'];
 
-/** Who has hardly played and has nothing to come back for: no password, phone or purchase, and no more money than at first. Events give items to whoever looks in. */
+/**
+ * Whether somebody has hardly played and has nothing to come back for: no password, phone or purchase, and no more money than at the
+ * beginning. Items don't matter, because events give some to everybody.
+ */
 const isPasserBy = ({ password, profile }: Account): boolean =>
   profile.Level === 1 &&
   !password &&
@@ -20,7 +26,7 @@ const isPasserBy = ({ password, profile }: Account): boolean =>
   profile.TotalRecharge === 0 &&
   monies.every((money) => profile[money] <= newcomer[money]);
 
-/** Of those who only looked in, the server forgets the first. */
+/** Deletes the oldest accounts of players who have only looked in. */
 export default {
   left({ account, world }) {
     if (!isPasserBy(account)) return;

@@ -11,17 +11,17 @@ import { table } from '../../tables';
 import type { WebRequest } from '../../web/WebRequest';
 import { type Caller, mayCall, proves, sendCode } from './smsCodes';
 
-/** What the page shows with an answer; a status of 0 says that nothing was done. */
+/** Answers for the page, which shows `msg`. A status of 0 means that nothing was done. */
 const done = (msg: TextKey) => ({ status: 1, msg });
 const refused = (msg: TextKey) => ({ status: 0, msg });
 
 const forUnusedPhones = [CodePurpose.signUp, CodePurpose.newPhone];
 const forBoundPhones = [CodePurpose.resetPassword, CodePurpose.currentPhone, CodePurpose.deletion];
 
-/** What players do with a phone from outside the game: codes by SMS, a forgotten password, another number. */
+/** What players do with their phone number: ask for codes by SMS, reset a forgotten password, or change the number. */
 export default {
   messages: {
-    /** For an account that has none yet. */
+    /** Binds a phone number to an account that has none yet. */
     BindPhoneReq(player, { Phone = '', Code }) {
       const { account, world } = player;
       if (account.profile.Phone) throw new Refusal(ErrorCodeType.BindPhone_Binded);
@@ -50,21 +50,21 @@ export default {
       if (!pwd || !account || !proves({ world, address }, phone, CodePurpose.resetPassword, body.code))
         return refused('请输入正确的验证码');
       account.password = await hashPassword(pwd);
-      // Whoever knew the old one has to type the new one.
+      // Everybody who knew the old password must type the new one.
       account.devices = [];
       world.dismiss(account);
       world.accounts.save(account);
       return done('密码重置成功');
     },
 
-    /** Proves the phone that is bound now. The code has to come again with the new phone's. */
+    /** Checks the code that was sent to the current phone. It stays valid, because it is sent again together with the new phone's code. */
     'GET /api/account/changephone': ({ address, query }, world) =>
       provesOwn({ world, address }, query.oldphone, query.code, true) ? done('验证成功') : refused('请输入正确的验证码'),
 
     'POST /api/account/changephone': ({ address, body }, world) => bindNewPhone({ world, address }, body),
   },
   director: {
-    /** `{ phone, purpose }`: sends a code, a `CodePurpose`, and tells it. */
+    /** `{ phone, purpose }`: sends a code for that `CodePurpose`, and returns it. */
     code: ({ phone, purpose }, world) => ({ code: sendCode(world, String(phone), purpose as CodePurpose) }),
   },
 } satisfies Feature;
@@ -81,7 +81,8 @@ async function bindNewPhone(caller: Caller, { oldphone, oldcode, newphone, code,
   provesOwn(caller, oldphone, oldcode);
   account.profile.Phone = phone;
   account.password = await hashPassword(String(pwd));
-  // The player asks for it in the game, on the latest one. Whoever is there from elsewhere is somebody else.
+  // The player does this in the game, on the device that was used last, so that device stays known. If somebody is logged in from another
+  // address, it is somebody else.
   const isThere = playerOf(account)?.address === caller.address;
   account.devices = isThere ? account.devices.slice(0, 1) : [];
   if (!isThere) world.dismiss(account);

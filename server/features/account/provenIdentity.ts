@@ -1,12 +1,12 @@
 import { type Account, kept } from '../../accounts/Account';
 import { checkPassword, hashPassword } from '../../accounts/password';
 
-/** Who the player has proved to be: only a salted hash, by which the same person is known again. */
+/** The name and ID number that the player has proved. Only a salted hash of them is kept, which is enough to recognise the same person. */
 const identity = kept('identity', () => ({ hash: '' }));
 
 export const hasIdentity = (account: Account) => identity(account).hash !== '';
 
-/** False for a player who has proved it already, perhaps on another line while this one was being hashed. */
+/** Returns false if the player has proved an identity already, perhaps on another connection while this one was being hashed. */
 export async function keepIdentity(account: Account, name: string, id: string): Promise<boolean> {
   const hash = await hashPassword(name + id);
   if (hasIdentity(account)) return false;

@@ -4,7 +4,7 @@ import type { World } from '../../World';
 
 const LIFETIME = 600_000;
 
-/** Wrong guesses after which a code is worth nothing. */
+/** After so many wrong guesses a code is no longer valid. */
 const GUESSES = 5;
 
 interface Code {
@@ -14,7 +14,7 @@ interface Code {
   wrong: number;
 }
 
-/** Who asks for a code, or gives one. */
+/** Somebody who asks for a code or sends one back. */
 export interface Caller {
   readonly world: World;
   readonly address: string;
@@ -22,12 +22,12 @@ export interface Caller {
 
 const sent = new WeakMap<World, Map<string, Code>>();
 
-/** A caller may have one a minute sent to a phone, and so many a day to all. */
+/** From one address, a phone can be sent one code a minute, and all phones together so many codes a day. */
 const calls = new Limit(1, 60_000);
 const callsToAll = new Limit(100, 24 * 3600_000);
 /**
- * A code has only four digits: so many wrong ones a week are heard from an address, whatever phones they are for. Counted by phone,
- * a stranger's would keep out its owner.
+ * How many wrong codes an address can send in a week, for all phones together, because a code has only four digits. If they were counted
+ * for each phone, strangers could lock out its owner.
  */
 const guesses = new Limit(20, 7 * 24 * 3600_000);
 
@@ -39,11 +39,11 @@ function codesOf(world: World): Map<string, Code> {
   return codes;
 }
 
-/** Whether that phone may get a code now, which then counts as sent. */
+/** Whether a code may be sent to that phone now. If so, it is counted. */
 export const mayCall = ({ world, address }: Caller, phone: string): boolean =>
   !guesses.isReached(world, address) && calls.take(world, `${address} ${phone}`) && callsToAll.take(world, address);
 
-/** No phone rings on one machine: whoever tries the game reads the code in the server's log. */
+/** Creates a code. No SMS is really sent: the code appears in the server's log. */
 export function sendCode(world: World, phone: string, purpose: CodePurpose): string {
   const codes = codesOf(world);
   const now = world.clock.now();
@@ -54,7 +54,7 @@ export function sendCode(world: World, phone: string, purpose: CodePurpose): str
   return digits;
 }
 
-/** Whether it is the code that was sent. It proves something once, unless it is to be kept for a next step. */
+/** Whether that is the code which was sent. It is valid only once, unless `keep` is set because the next step needs it again. */
 export function proves({ world, address }: Caller, phone: string, purpose: CodePurpose, digits: unknown, keep = false): boolean {
   const codes = codesOf(world);
   const key = keyOf(phone, purpose);

@@ -13,19 +13,19 @@ import { familyOf } from '../shop/families';
 import { timesBought } from '../shop/limits';
 import { owners } from './owners';
 
-/** Clients show the seasons' parts only while this activity is listed. Its page comes now and then. */
+/** Clients show the parts of festivals only while this activity is listed, so it always is. Its page comes only now and then. */
 const SEASONS = activityRow('showcase').id;
-/** Seconds for which the day's surprise is offered, from the first visit to its room. */
+/** For how many seconds the day's surprise is offered, from the first visit to its room on. */
 const SURPRISE = 1800;
-/** What is offered then, and its family. */
+/** The pack that is offered then. */
 const SURPRISE_PACK = 8388;
 
 const surprise = keptToday('surprise', () => ({ until: 0 }));
 
-/** What ran a second ago. */
+/** The activities that ran a second ago. */
 const running = new WeakMap<World, string>();
 
-/** Events of a limited time: which run, and until when. */
+/** Tells players which activities run, and until when. */
 export default {
   messages: {
     ActivityList: (player) => ({ Info: listed(player.clock) }),
@@ -54,14 +54,14 @@ export default {
     },
   },
   director: {
-    /** `{ name, minutes }`: lets an activity or a festival run now; 0 minutes end it. */
+    /** `{ name, minutes }`: lets an activity or a festival run now. 0 minutes end it. */
     event({ name, minutes = 10 }, world) {
       if (!activityNames.includes(name as ActivityName)) throw new Error(`there are ${activityNames.join(', ')}`);
       calendarOf(world.clock).order(name as ActivityName, 60 * Number(minutes));
       tellAll(world);
     },
   },
-  /** Events begin and end while players are there. */
+  /** Tells players when activities begin or end while they are online. */
   everySecond(world) {
     const now = activityNames.filter((name) => calendarOf(world.clock).current(name)).join();
     const before = running.get(world);
@@ -78,7 +78,7 @@ function tellAll({ players, clock }: World): void {
   }
 }
 
-/** Who answers for an activity that runs. */
+/** The owner of an activity, if the activity runs. */
 function ownerOf({ clock }: Player, id = 0) {
   const [name, owner] = [...owners].find(([one]) => activityRow(one).id === id) ?? [];
   return (name && calendarOf(clock).current(name) && owner) || {};
@@ -95,7 +95,7 @@ function listed(clock: Clock) {
   return hasSeasons ? running : [{ ActivityID: SEASONS, StartTime: 0, EndTime: 2 ** 32 }, ...running];
 }
 
-/** It belongs to the last day, which players read. */
+/** Players read the date of the end, which must be that of the last day and not of the next one. */
 const lastSecond = (end: number) => end - 1;
 
 function seasons(clock: Clock) {

@@ -5,7 +5,7 @@ import { table } from '../../tables';
 
 const read = new Map<ActivityName, unknown>();
 
-/** What an activity pays, as its page shows it. Red points ask for it every second. */
+/** The rewards of an activity, as its page shows them. They are remembered, because red points need them every second. */
 export function awardsOf<Awards = ActivityAwards>(name: ActivityName): Awards {
   const known = read.get(name);
   if (known) return known as Awards;
@@ -17,6 +17,6 @@ export function awardsOf<Awards = ActivityAwards>(name: ActivityName): Awards {
 
 export const stepsOf = (name: ActivityName): AwardStep[] => awardsOf(name).Awards ?? [];
 
-/** Takes what all steps up to that value bring, as far as they haven't paid. `first` is the number of the first one. */
+/** Claims all steps up to that value that haven't been claimed, and returns their rewards. `first` is the number of the first step. */
 export const takeSteps = (steps: readonly AwardStep[], claimed: number[], value: number, first = 0): Gift[] =>
   steps.flatMap(({ Value, Award }, i): Gift[] => (tryClaim(claimed, first + i, value >= Value) ? [] : Award));

@@ -7,7 +7,7 @@ import { bestPrize, rankOf } from '../../room/prizes/dragonBox';
 import { happenings } from '../../room/robots/rivals';
 
 const longest = 50;
-/** Robots open boxes, too: one in so many milliseconds, and mostly they find what is common. */
+/** Robots open boxes, too: one every so many milliseconds. Mostly they find common prizes. */
 const APART = 5 * 3600_000;
 const slots = [1, 0, 1, 2, 0, 3, 6, 5];
 
@@ -16,7 +16,7 @@ const prizesOfAll = ofAll(({ account, clock }) => {
   return prize.time * 1000 >= monday(clock.now()) ? [{ profile: account.profile, ...prize }] : [];
 });
 
-/** What was found in dragons' treasure boxes this week, the greatest first. */
+/** The greatest prizes that were found in dragons' treasure boxes this week. */
 export default {
   messages: {
     LogonDivineDragonRankGameResp: (player) => ({ RankInfo: winners(player) }),

@@ -3,23 +3,23 @@ import type { Draft, ResponseOf } from '#proto/messages';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
 
-/** A part of a festival, which answers for its own number. */
+/** A part of a festival. Clients ask for it by its number. */
 interface Part {
   info(player: Player): Draft<ResponseOf<'DoubleDanInfoReq'>>;
-  /** By the number of what is claimed. */
+  /** Pays the reward with that id, or tells why not. */
   award(player: Player, id: number, kind: number): AnswerOf<'DoubleDanGetAwardReq'>;
-  /** More kinds of awards than its number. */
+  /** Further kinds of rewards that this part pays, besides its own number. */
   readonly kinds?: readonly number[];
 }
 
 const parts = new Map<number, Part>();
 
-/** For a feature, when its module loads. */
+/** To be called by a feature when its module loads. */
 export function ownPart(id: number, part: Part): void {
   parts.set(id, part);
 }
 
-/** Several festivals share these messages. */
+/** Answers the messages that several festivals share. */
 export default {
   messages: {
     DoubleDanInfoReq: (player, { InfoType = 0 }) => ({ ...parts.get(InfoType)?.info(player), InfoType }),

@@ -9,27 +9,27 @@ import type { World } from '../../World';
 import { mailAwards } from '../contests/standings';
 import { titleOf } from './titles';
 
-/** Takes what waits for somebody, so that nobody gets it again. The clock stands at the last moment at which it could be claimed. */
+/** Claims everything that a player could still claim, and returns it. The clock stands at the last moment at which that was possible. */
 type Take = (who: Someone, world: World) => readonly Gift[];
 
 const takes = new Map<ActivityName, { take: Take; each: 'event' | 'day' }[]>();
 
 /**
- * For a feature, when its module loads: what players haven't claimed when the activity has ended comes by mail. With `day` it does so
- * at each midnight, for what would be gone then.
+ * To be called by a feature when its module loads. What players haven't claimed when the activity ends is mailed to them. With `day` that
+ * happens at each midnight, for rewards that can be claimed on one day only.
  */
 export function mailsLeftovers(name: ActivityName, take: Take, each: 'event' | 'day' = 'event'): void {
   takes.set(name, [...(takes.get(name) ?? []), { take, each }]);
 }
 
-/** For a take: these things are worth nothing from then on. */
+/** For `mailsLeftovers`: takes away items that are worthless from then on. */
 export function takeAway({ account }: Someone, { accounts }: World, items: readonly number[]): readonly Gift[] {
   const left = items.map((ID) => ({ ID, Counts: held(account, ID) })).filter(({ Counts }) => Counts > 0);
   if (left.length > 0 && spendAll(account, left)) accounts.save(account);
   return [];
 }
 
-/** By the activity, up to when it is settled. */
+/** Up to which moment each activity has been settled. */
 const settled = new WeakMap<World, Map<ActivityName, number>>();
 const looked = new WeakMap<World, number>();
 
@@ -37,7 +37,7 @@ export default {
   everySecond(world) {
     const { clock } = world;
     const now = clock.now();
-    // A machine that sleeps misses midnights, and an activity may have come again meanwhile.
+    // If the machine was asleep, midnights were missed, and an activity may even have begun again.
     for (let day = addDays(looked.get(world) ?? now, 1); day < now; day = addDays(day, 1)) clock.relive(day, () => settleAll(world));
     looked.set(world, now);
     settleAll(world);
@@ -62,7 +62,7 @@ function settleAll(world: World): void {
   }
 }
 
-/** Mails what can't be claimed from that moment on. */
+/** Mails what can't be claimed any more from that moment on. */
 function settle(world: World, name: ActivityName, end: number, isOver: boolean): void {
   const { accounts, clock } = world;
   const due = (takes.get(name) ?? []).filter(({ each }) => isOver || each === 'day');

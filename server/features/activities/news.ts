@@ -7,7 +7,7 @@ import type { Player } from '../../Player';
 import { textOf } from '../../texts';
 import { titleOf } from './titles';
 
-/** Seconds that count as soon. */
+/** Activities are announced so many seconds before they begin. */
 const soon = 7 * 86_400;
 
 /** Tells which festivals and activities come next, and which run. */
@@ -38,6 +38,6 @@ function news(player: Player): string {
     .filter(({ start }) => start > now && start < now + soon)
     .sort((a, b) => a.start - b.start)
     .map(({ name, start }) => line(name, start, 'news_from'));
-  // What runs has its buttons. What comes is told nowhere else.
+  // Coming activities are listed first, because players read about them nowhere else. Running ones have buttons.
   return [say(player, 'news_soon'), ...coming, '', say(player, 'news_now'), ...running].join('\n');
 }

@@ -2,21 +2,21 @@ import type { ActivityName } from '#rules/activities';
 import type { Award } from '../../accounts/award';
 import type { Player } from '../../Player';
 
-/** What a feature answers for its activity to the messages that many pages share. */
+/** What a feature answers to the messages that many activities share. */
 interface Owner {
-  /** What `ActivityInfo` tells the page; it goes out as JSON. */
+  /** Returns what the page of the activity is told. It is sent as JSON. */
   info?(player: Player): unknown;
-  /** The highest bonus in per cent, which goes with it. */
+  /** The highest bonus that the page offers, in per cent. */
   bonus?: number;
-  /** Pays what `ActivityAward` asks for, or refuses. */
+  /** Pays the reward that the player claims, or throws. */
   award?(player: Player, id: number): { Info: Award[] };
-  /** Nothing is left for the player: the page goes. */
+  /** Whether nothing is left for the player. Clients then hide the page. */
   isDone?(player: Player): boolean;
 }
 
 export const owners = new Map<ActivityName, Owner>();
 
-/** For a feature, when its module loads. */
+/** To be called by a feature when its module loads. */
 export function ownActivity(name: ActivityName, owner: Owner): void {
   owners.set(name, owner);
 }

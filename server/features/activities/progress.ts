@@ -7,10 +7,10 @@ import { goldOf } from '../../measures';
 
 type Counts = NonNullable<ActivityRow['counts']>;
 
-/** Gold won from a boss, for one point. */
+/** How much gold from a boss brings a point. */
 const GOLD_A_POINT = 100;
 
-/** What a deed adds to each thing that activities count. */
+/** What a deed adds to each of the things that activities count. */
 const measures: Readonly<Record<Counts[0], (deed: Deed) => number>> = {
   visits: ({ what }) => Number(what === 'login'),
   fish: ({ what }) => Number(what === 'catch'),
@@ -20,10 +20,10 @@ const measures: Readonly<Record<Counts[0], (deed: Deed) => number>> = {
   bosses: (deed) => (deed.what === 'catch' && deed.isBoss ? goldOf(deed) / GOLD_A_POINT : 0),
 };
 
-/** What has counted, and the numbers of the steps that have paid. */
+/** What was counted, and the numbers of the steps that were claimed. */
 const nothing = () => ({ value: 0, claimed: [] as number[] });
 
-/** The first week's sign-in is kept under the activity's own name. */
+/** The first week's sign-in already uses the name of its activity. */
 const savedAs = (name: ActivityName) => (name === 'sevenDays' ? 'sevenDaysCount' : name);
 
 const counters = activityNames.flatMap((name) => {
@@ -41,7 +41,7 @@ followDeeds((player, deed) => {
   }
 });
 
-/** How far a player has come in what the activity's row counts, this time or, until it comes again, the last time. */
+/** What was counted for a player in an activity. Between two runs, it is the count of the last one. */
 export function progressIn(name: ActivityName, player: Someone): ReturnType<typeof nothing> {
   return counters.find((one) => one.name === name)?.of(player) ?? nothing();
 }

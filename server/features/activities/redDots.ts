@@ -4,20 +4,23 @@ import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
 import { isPlaying } from '../../room/Tables';
 
-/** Whether something waits for a player. A festival names the parts where it does. */
+/** Whether something waits for a player. Festivals return the numbers of their parts where it does. */
 type Rule = (player: Player) => boolean | readonly number[];
 
 const rules: [ActivityName, Rule][] = [];
 
-/** For a feature, when its module loads: there is a red point on the activity as long as something can be claimed or drawn there. */
+/** To be called by a feature when its module loads. The activity has a red point as long as something can be claimed or drawn there. */
 export function waitsIn(name: ActivityName, rule: Rule): void {
   rules.push([name, rule]);
 }
 
-/** What each player was told last. */
+/** The red points that each player was told last. */
 const told = new WeakMap<Player, string>();
 
-/** Tells players where activities have something for them, whatever has changed it: a deed, a claim, midnight. */
+/**
+ * Tells players at which activities something waits for them. They are compared every second, because a deed, a claim or midnight may have
+ * changed them.
+ */
 export default {
   welcomed: tell,
   everySecond({ players }) {
@@ -28,7 +31,7 @@ export default {
 function tell(player: Player): void {
   const waiting = waitingFor(player);
   const now = waiting.join();
-  // Whose line was cut may still see points that have gone since: whoever comes is told in any case.
+  // A new login is always told, even if nothing waits: after a lost connection, clients may still show points that are gone.
   if (now === told.get(player)) return;
   told.set(player, now);
   player.send('ActivityRedDotResp', { ActivityState: waiting.map((ID) => ({ ID, State: 1 })) });

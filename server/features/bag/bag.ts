@@ -11,7 +11,7 @@ import { mayUse } from '../../room/seats/cannons';
 import { table } from '../../tables';
 import { sendMail, tellMails } from '../mail/mails';
 
-/** Players' bags: what is in them, what of it is sold or given away, and which cannon and wing are worn. */
+/** The players' bags: what is in them, what is sold or given away, and which cannon and wing are worn. */
 export default {
   messages: {
     BackPackResp: tell,
@@ -50,7 +50,7 @@ export default {
       return { CannonID };
     },
   },
-  // Its answer makes the client forget the old one.
+  // The answer to a login makes clients forget the bag, so it is sent again.
   welcomed: tell,
 } satisfies Feature;
 

@@ -9,7 +9,7 @@ import { type Gift, tellDuration, together } from '../../give';
 import { Refusal } from '../../Refusal';
 import type { Dice } from '../../room/Dice';
 
-/** What lies in a box, one of these, and how often. */
+/** What a box may contain: the item, its number, and how often it is drawn compared with the others. */
 const contents: Readonly<Record<number, readonly (readonly [item: number, count: number, weight: number])[]>> = {
   [ItemId.TreasureChest]: [
     [ItemId.Gold, 5000, 30],
@@ -26,7 +26,7 @@ const TIMES_A_DAY = 50;
 
 const today = keptToday('boxes', () => ({ opened: {} as Record<number, number> }));
 
-/** Players open boxes, several at a time, and so many a day. */
+/** Players open boxes, several at a time, but only so many a day. */
 export default {
   messages: {
     UsePropLoginReq(player, { ID = 0, UseMun = 0 }) {
@@ -47,7 +47,7 @@ export default {
   },
 } satisfies Feature;
 
-/** The same things of several boxes count as one. */
+/** Draws what is in so many boxes. The same items are added up. */
 function draw(boxes: number, inside: readonly (readonly [number, number, number])[], dice: Dice): Award[] {
   const won = Array.from({ length: boxes }, (): Gift => {
     const [item, count] = dice.weigh(inside, ([, , weight]) => weight) ?? [0, 0];

@@ -2,7 +2,7 @@ import type { WebRequest } from '../../web/WebRequest';
 import { takeOrder } from '../shop/orders';
 import { codes, rowOf } from './visits';
 
-/** By how many names channels know an order's number, its price, its goods and what they are called. */
+/** The names under which channels expect an order's number, its price, its goods and their title. Each channel has its own. */
 const names = {
   number:
     'attach bill_no cp_order_id cp_trade_no cporderID cporder_sn cpOrderId cpOrderID ext extension extinfo extra_param extraParam order OrderID orderId order_id orderid trade_no',
@@ -11,10 +11,10 @@ const names = {
   title: 'desc displayName goodsName item productDesc productNAME productName product_name props_name shopname subject Title',
 };
 
-/** One channel understands only a number; another is given the order itself there. */
+/** The `code` of the answer. Most channels expect "success", one a number, and another one the number of the order. */
 const codeOf = (path: string, number: string) => ({ '/home/Pay10061/order': 200, '/home/Pay10040/order': number })[path] ?? 'success';
 
-/** Where channels order. One of them uses the game's own payment. */
+/** The paths under which channels take orders, except for the one channel that uses the game's own payment. */
 export const orderPaths = [
   ...new Set(
     codes.flatMap((code) => {
@@ -25,7 +25,7 @@ export const orderPaths = [
   ),
 ];
 
-/** Says all that any channel wants to hear of an order. */
+/** Answers an order with all fields that any channel expects. */
 export function answerOrder(request: WebRequest): object {
   const { number, page, price, query } = takeOrder(request);
   const values = { number, price: price.Pay / 10, goods: Number(query.stroeid), title: `Goods ${query.stroeid}` };

@@ -1,13 +1,13 @@
 import type { Account } from '../../accounts/Account';
 import { channelPlayer } from './vouched';
 
-/** Seconds from the first login on, and the highest VIP level that takes part. */
+/** For how many seconds after the account was created the campaign lasts, and the highest VIP level that takes part. */
 const lasts = 7 * 24 * 3600;
 const highestVip = 3;
 
 /**
- * When the player's campaign begins and ends, and up to which VIP level, as clients take it. Whom a channel has sent plays the first
- * days in rooms of an own family: shots fill lucky bags there, and higher multiples cost less.
+ * The campaign of a player whom a channel has sent: its begin, its end and the highest VIP level, in the form that clients expect. In these
+ * days the player has a family of rooms of their own, where shots fill lucky bags and higher multiples cost less.
  */
 export function campaignsOf(account: Account): [start: number, end: number, highestVip: number][] {
   const start = Math.floor(account.created / 1000);

@@ -9,7 +9,7 @@ import { channelsPage, gamePage } from './pages';
 import { codes, keyOf, newPass, userOf, visitOf } from './visits';
 import { vouchFor } from './vouched';
 
-/** Reports, which nobody answers. */
+/** Reports that need no answer. */
 const heard = [
   '/home/pay10024/dataNotify',
   '/home/pay10062/dataNotify',
@@ -25,14 +25,14 @@ const heard = [
 const posted = ['userinfo', 'login', 'create_role', 'order'].map((name) => `POST /channels/server/api/web/${name}` as const);
 const nothing: WebHandler = () => ({});
 
-/** Other companies' channels, which this server plays: their pages around the game, their servers, and the orders that they take. */
+/** Imitates the channels of other companies: their pages around the game, their servers, and the orders that they take. */
 export default {
   web: {
     'GET /channels': () => channelsPage(),
     /**
-     * Where the game is for a player of the channel, a new one if none shows a pass. Only the pass has the channel vouch for its player:
-     * the address itself, which anybody may find later, opens the game and no account. `player` is one from before there were passes,
-     * whose device is known.
+     * The address of the game for a player of the channel. Without a pass this is a new player. The channel vouches only for players who
+     * show their pass. The address alone opens the game but no account, because others may find it later. `player` is a player from before
+     * there were passes, whose device is known.
      */
     'GET /channels/link': ({ query: { player, wrong = '', ...query }, origin }, world) => {
       const code = Number(query.code);
@@ -61,7 +61,7 @@ export default {
     }),
     'GET /home/spread724/getUserInfo': ({ address, query }, world) => {
       const player = world.players.find(({ account }) => account.id === Number(query.UserID));
-      // It is nobody else's business.
+      // Others must not see it.
       return player?.address === address ? { code: 1, data: { byLottery: player.account.profile.Lottery } } : { code: 0 };
     },
 

@@ -1,8 +1,8 @@
 import type { orderIn as OrderIn } from './host';
 
 /**
- * The page around the game: opens it as one of the channels would, tells what the channel hears, and has its orders paid for.
- * It runs in browsers as it stands, so it takes nothing from other files.
+ * The script of the page around the game. It opens the game as one of the channels would, lists what the channel hears, and opens the
+ * payment page for its orders. It is sent to browsers as it is, so it can't import anything.
  */
 export function showChannels(orderIn: typeof OrderIn): void {
   const find = <Kind extends HTMLElement>(id: string) => document.getElementById(id) as Kind;
@@ -25,7 +25,7 @@ export function showChannels(orderIn: typeof OrderIn): void {
     heard.replaceChildren();
     payment.removeAttribute('src');
     payment.hidden = true;
-    // Each channel knows its players for good, the first ones by their names alone.
+    // Each channel remembers its players. Those from before there were passes are known by their names only.
     const query = new URLSearchParams({ code: choice.value });
     for (const what of ['player', 'pass']) {
       const known = localStorage.getItem(`channel ${what} ${choice.value}`);
@@ -49,7 +49,7 @@ export function showChannels(orderIn: typeof OrderIn): void {
   find('order').onclick = () => {
     type Pays = (goods: number) => void;
     const { MySdk } = game.contentWindow as unknown as { MySdk?: { paySpotItem: Pays; SDK: { pay: Pays } } };
-    // Apps take what is ordered the common way.
+    // Apps take orders in the way that is common to all channels.
     if (Number(choice.value) > 800_000) MySdk?.paySpotItem(Number(goods.value));
     else MySdk?.SDK.pay(Number(goods.value));
   };
@@ -58,9 +58,9 @@ export function showChannels(orderIn: typeof OrderIn): void {
   void open();
 }
 
-/** In the game's own page, before the game is there. */
+/** Runs in the game's own page, before the game is loaded. */
 export function prepareGame(code: number): void {
-  // Every channel's page has a store of its own.
+  // Each channel has a storage of its own, as if its page were on another host.
   const store = localStorage;
   const own = (key: string) => `${code} ${key}`;
   const value = {
@@ -70,7 +70,8 @@ export function prepareGame(code: number): void {
   };
   Object.defineProperty(window, 'localStorage', { value });
   Object.defineProperty(document, 'cookie', { value: '', writable: true });
-  // An app hears links of its own, and the page stays. Browsers that can't tell show the payment in its place.
+  // In an app, links of its own would be handled by the app, and the page would stay. Browsers that don't know `navigation` show the
+  // payment page instead.
   type Leaving = Event & { destination: { url: string } };
   const { navigation } = window as unknown as { navigation?: EventTarget };
   navigation?.addEventListener('navigate', (event) => {
@@ -79,7 +80,7 @@ export function prepareGame(code: number): void {
     event.preventDefault();
     parent.postMessage({ heard: 'app', args: url }, location.origin);
   });
-  // What the game tells servers is worth seeing, too.
+  // Calls from the game to servers are listed, too.
   const own_calls = /^\/(home|index\.php|channels|api\/game_task)\//;
   new PerformanceObserver((list) => {
     for (const { name } of list.getEntries()) {

@@ -1,30 +1,30 @@
-/** What a channel's page knows and offers. */
+/** What a channel's page tells the game, and what it offers to it. */
 export interface Visit {
   readonly code: number;
   readonly user: string;
-  /** The name under which the game logs them in. */
+  /** The name under which the game logs the player in. */
   readonly account: string;
   /** The query of the page's link. */
   readonly query: Record<string, string>;
-  /** What the page tells the game. */
+  /** Values that the page sets in `window` for the game. */
   readonly page: object;
-  /** What it offers, by its name there; without one it offers functions. */
+  /** The name of the object that the page offers in `window`. It is empty if the page offers functions instead. */
   readonly host: string;
   readonly isClass: boolean;
-  /** Signed answers of logins. */
+  /** The signed answers to logins. */
   readonly login: object;
   readonly namedLogin: object;
 }
 
-/** Who hears what the game calls. */
+/** Called with everything that the game calls. */
 export type Hears = (what: string, args: unknown[]) => void;
 
 type Offer = Record<string, unknown>;
 type Call = (...args: never[]) => unknown;
 
 /**
- * Plays the page of a channel around the game: offers what the game expects there, and writes down whatever it calls.
- * It runs in browsers as it stands, so it takes nothing from other files.
+ * Imitates the page of a channel around the game: offers what the game expects there, and reports whatever the game calls. It is sent to
+ * browsers as it is, so it can't import anything.
  */
 export function playHost(page: Offer, visit: Visit, hears: Hears): void {
   const { code, user, host, isClass, login, namedLogin } = visit;
@@ -39,7 +39,7 @@ export function playHost(page: Offer, visit: Visit, hears: Hears): void {
   const device = { BRAND: 'Sandbox', MODEL: 'Page', MANUFACTURER: 'Local' };
   let verified = () => {};
 
-  // What is more than heard, by the names of what pages offer
+  // Functions that do more than report the call, by the name of the object that has them
   const answers: Record<string, Offer> = {
     AppActivity: {
       onClickLoginByCc: () => setTimeout(() => (page.MySdk as { SDK: { onLoginResp: Call } }).SDK.onLoginResp(user as never)),
@@ -82,7 +82,7 @@ export function playHost(page: Offer, visit: Visit, hears: Hears): void {
     xdsdk: { login: ({ onLoginSuccess }: { onLoginSuccess: Call }) => onLoginSuccess(login as never) },
   };
 
-  // Pages that offer functions instead
+  // For pages that offer functions instead of an object
   const leave = async () => {
     (page.outData as Call)({} as never);
     return {};
@@ -110,7 +110,7 @@ export function playHost(page: Offer, visit: Visit, hears: Hears): void {
   page.CONST360 = { EVENT: { BUY: { START: 'buy' } } };
 }
 
-/** The number of the order that something tells of, wherever it stands. */
+/** Finds the number of an order anywhere in a message. Undefined if there is none. */
 export function orderIn(told: unknown): string | undefined {
   return /\d+-\d+-[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}/.exec(JSON.stringify(told) ?? '')?.[0];
 }

@@ -10,10 +10,10 @@ header { grid-column: 1 / 3; display: flex; gap: 1em; align-items: center } h1 {
 button { color: #fff; background: #2fa84a; cursor: pointer } iframe { width: 100%; height: 100%; border: 0; border-radius: .6em; background: #072a56 } aside { display: flex; flex-direction: column; gap: .5em; min-height: 0 }
 #payment { flex: 1 0 60% } [hidden] { display: none } ol { flex: 1; margin: 0; padding: .8em; overflow: auto; list-style: none; border-radius: .6em; background: #143c78; overflow-wrap: anywhere } li { margin-bottom: .6em; font-size: .85em } li b { display: block; color: #ffe9a8 }`;
 
-/** Something to buy of each size. */
+/** Goods of very different prices. */
 const goods = [1000, 1002, 7002, 7104];
 
-/** Frames the game as other companies' channels do. */
+/** A page that shows the game in a frame, as the channels of other companies do. */
 export async function channelsPage(): Promise<HtmlPage> {
   const names = codes.map((code) => `<option value="${code}">${code}${hostOf(code)}</option>`);
   const wares = goods.map((id) => {
@@ -31,9 +31,9 @@ export async function channelsPage(): Promise<HtmlPage> {
 
 const hostOf = (code: number) => (channels[code]?.host ? ` – ${channels[code]?.host}` : '');
 
-/** The game's page, with the channel's things in it before the game begins. */
+/** The game's page. Before the game begins, it gets everything that the channel offers. */
 export async function gamePage(visit: Visit): Promise<HtmlPage> {
-  // A text in a script may not end it.
+  // Otherwise a text that contains `</script>` would end the script.
   const about = JSON.stringify(visit).replaceAll('<', '\\u003c');
   return new HtmlPage(
     `<!doctype html><meta charset="utf-8"><script type="module">${await script('host')}${await script('frame')}
@@ -48,7 +48,7 @@ document.close();</script>`,
   );
 }
 
-/** One of the files here, for browsers. */
+/** One of the files in this folder, as a script for browsers. */
 async function script(name: 'host' | 'frame'): Promise<string> {
   const file = new URL(`${name}.ts`, import.meta.url);
   const { transformWithOxc } = await import('vite');

@@ -8,17 +8,17 @@ import type { World } from '../../World';
 import { HttpError } from '../../web/HttpError';
 import type { Visit } from './host';
 
-/** Platform codes of all channels that are played here. */
+/** The codes of all channels that can be tried here. */
 export const codes = [...Object.keys(channels), ...Object.keys(shells)].map(Number);
 
 export const rowOf = (code: number): ChannelRow | undefined => channels[code];
 
-/** The desktop client reports and sells only on this channel. */
+/** The desktop client sends reports and sells goods only on this channel. */
 const channelCodes: Partial<Record<number, number>> = { 1000: 20003 };
 
 const keys = new WeakMap<World, Map<number, string>>();
 
-/** Each channel's is made up when it is first needed, and forgotten with the server. */
+/** The key with which a channel signs. It is created when it is first needed, and forgotten when the server stops. */
 export function keyOf(world: World, code: number): string {
   const all = keys.get(world) ?? new Map<number, string>();
   keys.set(world, all);
@@ -27,13 +27,13 @@ export function keyOf(world: World, code: number): string {
   return key;
 }
 
-/** All that a channel's player proves to the channel: nobody can guess it. */
+/** Creates the pass by which a channel recognises a player. Nobody can guess it. */
 export const newPass = (): string => randomBytes(16).toString('hex');
-/** The channel's name for whoever has that pass. It stands in links, and doesn't tell the pass. */
+/** The channel's name for the player with that pass. It appears in links, and the pass can't be computed from it. */
 export const userOf = (pass: string): string => createHash('sha256').update(pass).digest('hex').slice(0, 20);
 const isUser = (text: string) => /^[\da-f]{20}$/.test(text);
 
-/** What the channel's page knows and offers when this player visits it. A wrong one comes with changed signs. */
+/** What the channel's page tells and offers when this player visits it. With `isWrong`, all signatures are wrong. */
 export function visitOf(world: World, code: number, user: string, origin: string, isWrong = false): Visit {
   if (!isUser(user)) throw new HttpError(400, 'no such player');
   const key = keyOf(world, code);
@@ -66,7 +66,7 @@ export function visitOf(world: World, code: number, user: string, origin: string
   const server = `${origin}/channels/server`;
   const settings: ChannelSettings = {
     app: row.app === undefined ? game : undefined,
-    // Where the game itself signs, it is the one that is wrong.
+    // If the game itself computes the signature, it gets a wrong key.
     key: isWrong && !link ? `not ${key}` : key,
     parent: origin,
     top: origin,
@@ -85,7 +85,7 @@ export function visitOf(world: World, code: number, user: string, origin: string
     page: { APP_PLAT: code, APP_CHANEL: channel, CHANNEL: settings },
     host,
     isClass: makes !== undefined,
-    // Two channels sign what their own login answers.
+    // Two channels sign the answer to their own login.
     login: {
       userId: user,
       token: '1',
@@ -99,7 +99,7 @@ export function visitOf(world: World, code: number, user: string, origin: string
 const youYou = 10041;
 const nick = 'Coral';
 
-/** Links that the game can't check. */
+/** Links whose signature the game can't check. */
 const openLinks: Partial<Record<number, (user: string, time: string) => Record<string, string>>> = {
   1000: () => ({ isThird: 'true' }),
   10002: (ticket) => ({ platform: 'qtt', ticket }),

@@ -3,10 +3,10 @@ import { seasonGoods, seasonTheme } from '../activities/season/themes';
 import { hallButtons } from '../lobby/hallButtons';
 
 const here = '127.0.0.1';
-/** This channel wants its players to read the notices before they begin. */
+/** On this channel players must read the notices before they begin. */
 const toldFirst = '10002';
 
-/** What the web backend says about the channel, and about where its players are: this server has one channel, at home. */
+/** Tells clients about their channel and their location. This server has a single channel, and everybody is on this machine. */
 export default {
   web: {
     'GET /api/Conf/common_channel': (_request, { clock }) => ({
@@ -19,13 +19,13 @@ export default {
       CurrencyActivityPrize: seasonGoods(clock),
     }),
     'GET /client/common_conf': () => ({}),
-    // Channel -2 asks whether the login is open.
+    // Clients ask for channel -2 to find out whether the login is open.
     'GET /client/get_channel': ({ query }) => ({
       config: JSON.stringify(
         query.SpreaderID === '-2' ? { LoginGameNotice: 0 } : { Noticeeject: Number(query.SpreaderID === toldFirst), FitAgeShow: 1 },
       ),
     }),
-    // No channel has a newer version than the one it plays.
+    // No channel has a newer version than the installed one.
     'GET /hotup/versions': () => ({ versions: {}, packageUrl: {} }),
     'GET /json': () => ({ short_name: 'CN', ip: here }),
   },

@@ -1,6 +1,6 @@
 import type { Feature } from '../../Feature';
 
-/** Greets a new connection, which makes the client log in, and keeps it alive. */
+/** Greets a new connection, so that the client logs in, and answers its heartbeats. */
 export default {
   connected: (line) => line.send('ServerInited'),
   lineMessages: {

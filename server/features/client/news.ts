@@ -1,6 +1,6 @@
 import type { Feature } from '../../Feature';
 
-/** What is new in this version of the game, by the players' language. */
+/** What is new in this version of the game, by language. */
 const news = {
   en: `1. Set out from the new harbour town.
 2. Choose your language in the login scene.

@@ -1,5 +1,5 @@
 import { notices } from '#rules/notices';
 import type { Feature } from '../../Feature';
 
-/** What players should know before they log in, as keys of the game's texts. */
+/** Notices that players see before they log in, as keys of the game's texts. */
 export default { web: { 'GET /agreement/CfgGongGao.json': () => notices } } satisfies Feature;

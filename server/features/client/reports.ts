@@ -5,7 +5,7 @@ import type { World } from '../../World';
 const longest = 2000;
 const points = new WeakMap<World, Record<number, number>>();
 
-/** Takes what clients report about their players' ways and their own faults. */
+/** Takes what clients report: the steps that players have reached, and errors. */
 export default {
   web: {
     'GET /api/task/user_Burying_point'({ query }, world) {
@@ -17,7 +17,7 @@ export default {
     'POST /home/log/error_log': ({ body }, world) => write(`fault of ${body.key}`, body.msg, world),
   },
   director: {
-    /** `{}`: how often each tracking point has been reached. */
+    /** `{}`: returns how often each tracking point has been reached. */
     points: (_order, world) => countsOf(world),
   },
 } satisfies Feature;
@@ -28,7 +28,7 @@ function countsOf(world: World): Record<string, number> {
   return counts;
 }
 
-/** Anyone may call, so the text must not end the log's line or flood it. */
+/** Everybody can call this, so a text must neither break the line in the log nor fill it up. */
 function write(who: string, text: unknown, world: World): void {
   world.log(JSON.stringify(`${who}: ${text}`.slice(0, longest)));
 }

@@ -5,16 +5,19 @@ import { cardPrize, leastCannon } from '../../keptForRooms/goldCards';
 import { table } from '../../tables';
 import { campaignsOf } from '../channels/campaign';
 
-/** By their names, as the client knows them. It has a default for each. */
+/** Switches that were set for a single player, by their names in the client. The client has a default for each. */
 const switches = kept('switches', (): Record<string, unknown> => ({}));
 
-/** Above 200, the form with which an account is deleted asks for no phone. */
+/** Values of `DeleteUserShow`. From 200 on, the form for deleting an account doesn't ask for a phone. */
 const [withPhone, withoutPhone] = [101, 200];
 
-/** Here nobody has to pay first for the newcomers' activity, which begins with that multiple. */
+/** The activity for new players begins with this multiple, and needs no payment first. */
 const NewUserActivity = [leastCannon, 0];
 
-/** What gold cards are changed for: the prize, how much of it, how much one card counts for and all that are needed, what is said about that, and the picture. */
+/**
+ * What gold cards are exchanged for: the prize, its number, what one card counts for, how much is needed, the text about that, and the
+ * picture.
+ */
 const NewUserActivityConvert = [
   cardPrize.item,
   `${cardPrize.count}`,
@@ -24,30 +27,30 @@ const NewUserActivityConvert = [
   cardPrize.item,
 ];
 
-/** From which multiple and VIP level on rooms have a way to the tasks of the first weeks, as the lobby has. */
+/** From which multiple and VIP level on rooms have a button for the tasks of the first weeks. */
 const ShowNewGift = [10, 0];
 
-/** Players may write to each other, and talk at a table. */
+/** Whether players may write to each other, and chat at a table. */
 const mailPrivate = 1;
 const chat = 1;
 
-/** From which VIP level on a player has a bag: everyone owns something. */
+/** The VIP level from which on players have a bag. Everybody owns something, so everybody has one. */
 const bag = 0;
 
 /** The VIP level from which on players may redeem gifts. */
 const gift = 0;
 
-/** The secret shop needs no VIP level here. */
+/** The secret shop needs no VIP level on this server. */
 const MysteriousShop = [0, 500];
 
-/** The type of the award for the day's first invitation to a friend. What it brings is the second number. */
+/** The type of the award for the first friend who is invited on a day. The second number of `shareEject` is what it brings. */
 const invites = 98;
 const shareEject = [2, table('CfgInvitationTask').find(({ Type }) => Type === invites)?.Award[0]?.[1] ?? 0];
 
-/** Days in a row count with any payment, and with a good one. */
+/** Which payments on several days in a row are counted: any (1), and larger ones (2). */
 const ContinuousCharging = [1, 2];
 
-/** Who can fire in the temple's golden mode sees that gate, and may turn it to jade. */
+/** Players whose cannon is strong enough for the temple's golden mode see its gate, and can change it to that of the jade mode. */
 const goldenTemple = table('CfgStart').find(({ GameName, Level }) => GameName === 'temple' && Level === 2)?.MinCannon ?? 0;
 
 const told = (account: Account) => ({
@@ -67,10 +70,10 @@ const told = (account: Account) => ({
   ...switches(account),
 });
 
-/** What is switched on for a player, as messages have it. Here anyone may have the account deleted. */
+/** The switches for a player, as messages contain them. */
 export const switchesOf = (account: Account): string => JSON.stringify(told(account));
 
-/** One of them, as clients take it. */
+/** The value of one switch for a player. */
 export function switchOf<Name extends keyof typeof switchDefaults>(account: Account, name: Name): (typeof switchDefaults)[Name] {
   return { ...switchDefaults, ...told(account) }[name];
 }

@@ -3,10 +3,10 @@ import type { Player } from '../../Player';
 import { purchases } from '../shop/boughtOnce';
 import { switchesOf } from './switchValues';
 
-/** Ahead of the login's answer: where a new player begins depends on it. */
+/** Sent before the login is answered, because it decides where a new player begins. */
 export default { entered: tellSwitches } satisfies Feature;
 
-/** Tells a player what is switched on, which offers are used up, and which cards pay. */
+/** Tells a player which functions are switched on, which offers are used up, and which cards pay. */
 export function tellSwitches(player: Player): void {
   const { account } = player;
   player.send('UserConfigResp', { SpreaderConfig: switchesOf(account), AppendConfig: JSON.stringify(purchases(account)) });

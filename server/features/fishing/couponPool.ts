@@ -3,7 +3,7 @@ import type { Feature } from '../../Feature';
 import { draw, tellPool } from '../../room/rewards/pool';
 import { atTable } from '../../room/Tables';
 
-/** The pool that fills as a player catches fish. */
+/** The pool of fish coupons, which fills as a player catches fish. */
 export default {
   messages: {
     PoolInfoResp: atTable(({ seat }) => tellPool(seat)),

@@ -9,7 +9,7 @@ import { raised } from '../artifacts/bonus';
 const { below, coins, daily } = players.relief;
 const claims = keptToday('relief', () => ({ used: 0 }));
 
-/** Coins for those who have run out of them, a few times a day. */
+/** Gives coins to players who have run out of them, a few times a day. */
 export default {
   messages: {
     queryCharityAwardResp(player) {
@@ -27,7 +27,7 @@ export default {
   },
 } satisfies Feature;
 
-/** Who can't pay a shot any more. In dear rooms that takes more than elsewhere. */
+/** Whether the player can't pay for a shot. In rooms with dear shots that is so with more coins than elsewhere. */
 function isPoor(player: Player): boolean {
   const room = tablesOf(player.world).placeOf(player)?.table.room;
   return player.account.profile.Score < Math.max(below, room?.MinCannon ?? 0);

@@ -10,12 +10,15 @@ import { type Place, tablesOf } from '../../room/Tables';
 import type { World } from '../../World';
 
 /**
- * Shows whatever can be seen at a fishing table. `who` is a seated player's id or name; without it the first table is meant.
- * Steps of bosses and special games are messages: `push` sends them.
+ * Commands that show anything that can be seen at a fishing table. `who` is the id or name of a player at a table. Without it the player
+ * who has sat longest is meant. Single steps of bosses and special games are messages, so use `push` for them.
  */
 export default {
   director: {
-    /** `{ kind, count?, path?, seconds?, ...more }`: a fish of any kind comes, or a school. `more` goes into its record, like `Type` or `Params`. Answers the ids. */
+    /**
+     * `{ kind, count?, path?, seconds?, ...more }`: a fish of any kind comes, or a school. `more` is added to its record, such as `Type` or
+     * `Params`. Returns the ids.
+     */
     fish({ who, kind, count, path, seconds, ...more }, world) {
       const { table } = placeOf(who, world);
       const row = { ...(kinds.get(Number(kind)) ?? stranger(kind)), ...(seconds ? { seconds: Number(seconds) } : {}) };
@@ -25,17 +28,17 @@ export default {
       return fish.map(({ id }) => id);
     },
 
-    /** `{ boss, announced? }`: the white tiger (6100) or the black tortoise (6200) comes, announced by so many seconds. */
+    /** `{ boss, announced? }`: the white tiger (6100) or the black tortoise (6200) is announced, and comes after so many seconds. */
     visit({ who, boss, announced = 3 }, world) {
       placeOf(who, world).table.visits.begin(world.clock.now(), whole(boss, 'boss'), whole(announced, 'announced'));
     },
 
-    /** `{ kind }`: bets are taken now, on the toad's element (1) or on a duel (2). */
+    /** `{ kind }`: opens bets on the toad's element (1) or on a duel (2). */
     bets({ who, kind }, world) {
       placeOf(who, world).table.bets.open(roundNow(whole(kind, 'kind'), world.clock.now()));
     },
 
-    /** `{ anger? }`: the empress begins her challenge; or, while it lasts, her followers' deaths have made her so angry. */
+    /** `{ anger? }`: the empress begins her challenge. If it has begun already, sets how angry she is. */
     empress({ who, anger }, world) {
       const { empress } = placeOf(who, world).table;
       if (anger !== undefined) return empress.anger(whole(anger, 'anger'));
@@ -43,14 +46,18 @@ export default {
       if (!empress.isOn) throw new Error('somebody else has the sea');
     },
 
-    /** `{ name? }`: a formation sweeps the sea. */
+    /** `{ name? }`: a formation comes. */
     formation({ who, name }, world) {
       const formation = formations.find((one) => name === undefined || one.name === name);
       if (!formation) throw new Error(`the formations are ${formations.map((one) => one.name).join(', ')}`);
       placeOf(who, world).table.sea.sendFormation(formation, world.clock.now());
     },
 
-    /** `{ fish?, kind?, chair?, worth?, items?, part?, ...more }`: a fish is caught, by its id or the first of a kind; with `part` only once of the times that it takes. `more` goes into the record of the dead, like `Type` or `Params`; `items` are `{ ID, Counts }`. */
+    /**
+     * `{ fish?, kind?, chair?, worth?, items?, part?, ...more }`: a fish is caught, chosen by its id, or else the first one of a kind. With
+     * `part` a fish that must be caught several times is caught only once. `items` are `{ ID, Counts }`, and `more` is added to the record
+     * of the dead fish, such as `Type` or `Params`.
+     */
     catch({ who, fish: id, kind, chair, worth, items, part, ...more }, world) {
       const { table, seat: own } = placeOf(who, world);
       const seat = chair === undefined ? own : seatOn(table, chair);
@@ -62,7 +69,10 @@ export default {
       table.catches.settle('GameCrash', seat, fish, times, seat.multiple, (items ?? []) as Award[], more as FishRecord);
     },
 
-    /** `{ game, chair?, worth?, ...more }`: a seat has won a special game: 6 the puffer, 9 the koi, 13 the laser, 14 the rocket, 15 the fire rain, 23 the dragon king's gold, 32 a golden pig, whose `PokeValue` names its three symbols. */
+    /**
+     * `{ game, chair?, worth?, ...more }`: a seat wins a special game: 6 is the puffer, 9 the koi, 13 the laser, 14 the rocket, 15 the fire
+     * rain, 23 the dragon king's gold, and 32 a golden pig, whose three symbols are in `PokeValue`.
+     */
     game({ who, game, chair, worth, ...more }, world) {
       const { table, seat: own } = placeOf(who, world);
       const seat = chair === undefined ? own : seatOn(table, chair);
@@ -70,7 +80,7 @@ export default {
       table.games.begin(seat, game, (optional(worth, 'worth') ?? 100) * seat.multiple, seat.multiple, more);
     },
 
-    /** `{ chair, robot? }`: a robot of that temper sits down; without one, the robot on that chair gets up. */
+    /** `{ chair, robot? }`: seats a robot of that temper. Without `robot`, the robot on that chair gets up. */
     seat({ who, chair, robot }, world) {
       const { table } = placeOf(who, world);
       const temper = robots.tempers.find(({ name }) => name === robot);
@@ -79,7 +89,7 @@ export default {
       else if (robot !== undefined) throw new Error(`the tempers are ${robots.tempers.map(({ name }) => name).join(', ')}`);
     },
 
-    /** `{ coins, chair? }`: what somebody at the table has. */
+    /** `{ coins, chair? }`: sets how many coins somebody at the table has. */
     coins({ who, coins, chair }, world) {
       const { table, seat: own } = placeOf(who, world);
       const seat = chair === undefined ? own : seatOn(table, chair);
@@ -87,7 +97,7 @@ export default {
       table.refresh(seat);
     },
 
-    /** `{ on? }`: the sea empties and the robots leave; from then on only what is sent comes, until it is told `on: false`. */
+    /** `{ on? }`: removes all fish and robots. Only what is sent comes then, until this is called with `on: false`. */
     still({ who, on = true }, world) {
       const { table } = placeOf(who, world);
       table.sea.still(on === true);
@@ -115,7 +125,7 @@ function seatOn(table: Table, chair: unknown): Seat {
   return seat;
 }
 
-/** A kind that comes to no sea by itself. */
+/** A kind that comes to no sea by itself, with values that suit the show of any fish. */
 function stranger(kind: unknown): Kind {
   return { kind: whole(kind, 'kind'), name: '', worth: [50, 50], road: 'stage', seconds: 60 };
 }

@@ -17,7 +17,7 @@ import { isPrivate, tablesOf } from '../../room/Tables';
 import { switchOf } from '../client/switchValues';
 import { takeOut } from '../gifts/pearls';
 
-/** The room that a player looks at who is still to choose a table. */
+/** The room for which a player is still choosing a table. */
 const choosing = new WeakMap<Player, Room>();
 
 /** Seats players at the tables of fishing rooms. */
@@ -53,7 +53,7 @@ export default {
         throw refusal;
       }
     },
-    /** A room without a sea, for windows that want the player seated. */
+    /** Seats the player in a room without a sea, for windows that need a seat. */
     SpecialLoginResp(player) {
       tablesOf(player.world).leave(player);
       player.send('SpecialLoginResp', recordOf(player));
@@ -79,7 +79,7 @@ export default {
   stopped: (world) => tablesOf(world).stop(),
 } satisfies Feature;
 
-/** A private table costs coins, in the temple's first mode jade; nothing from a high VIP level on. */
+/** The price of a private table. It costs coins, or jade in the temple's first mode, and nothing from a high VIP level on. */
 function feeFor({ account }: Player, { GameName, Level }: Room, table: number): Award {
   const isFree = !isPrivate(table) || account.profile.VipLevel >= privateTable.freeFrom;
   return { ID: GameName === 'temple' && Level === 1 ? ItemId.Jade : ItemId.Gold, Counts: isFree ? 0 : privateTable.fee };

@@ -5,11 +5,11 @@ import { atTable } from '../../room/Tables';
 
 /** The rooms whose golden pigs have a pool. */
 const pigRooms = [3, 4] as const;
-/** The one that the lobby tells of. */
+/** The pool that the lobby shows. */
 const greatest = 'sea 4';
 const listed = 20;
 
-/** What lies in the pools that all tables share, and who has won most of them this week. */
+/** Tells players how much is in the pools that all tables share, and who has won most of them this week. */
 export default {
   connected: ({ world }) => recallPools(world),
   messages: {

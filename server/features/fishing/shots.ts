@@ -50,14 +50,17 @@ export default {
   },
 } satisfies Feature;
 
-/** Milliseconds between two shots of the quickest cannon, with some grace, and for how long a line may hold them back. */
+/**
+ * Milliseconds between two shots of the fastest cannon, less a tenth for inaccurate clocks, and for how long a slow connection may hold
+ * shots back.
+ */
 const PACE = 900 * shotInterval(0, true);
 const HESITATION = 30_000;
 
-/** By seat, the moment up to which its shots would have taken that long. */
+/** For each seat, the moment at which its latest shot would have been fired at the fastest pace. */
 const fired = new WeakMap<Seat, number>();
 
-/** Whether a cannon can have fired so often by now. */
+/** Whether a cannon can have fired so many shots by now. */
 function keepsRhythm(seat: Seat, now: number): boolean {
   const until = Math.max(fired.get(seat) ?? 0, now - HESITATION) + PACE;
   if (until > now) return false;

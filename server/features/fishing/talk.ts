@@ -6,13 +6,13 @@ import type { Feature } from '../../Feature';
 import type { Seat } from '../../room/seats/Seat';
 import { atTable } from '../../room/Tables';
 
-/** Who has reached that level needs no bullhorns. */
+/** From this VIP level on players need no bullhorns to chat. */
 const FREE_FROM = 10;
-/** Milliseconds between two lines of one player; clients wait a second. */
+/** The least milliseconds between two messages of one player. Clients wait a second. */
 const PAUSE = 800;
 const LONGEST = 100;
 
-/** Reports that change what others show of a seat's money: which one it is, and whether it grows. */
+/** Reports that change the money shown at a seat: which money it is, and whether it grows or shrinks. */
 const moneyOf: Readonly<Record<number, readonly [item: number, sign: 1 | -1]>> = {
   [AutoDefine.Charge]: [ItemId.Gold, 1],
   [AutoDefine.Jiujijin]: [ItemId.Gold, 1],
@@ -25,11 +25,11 @@ const moneyOf: Readonly<Record<number, readonly [item: number, sign: 1 | -1]>> =
 
 const spoken = new WeakMap<Seat, number>();
 
-/** What those at a table tell each other: their chat, and what their clients report about shows that only they can see. */
+/** What the players at a table tell each other: their chat, and what their clients report about shows that only they can see. */
 export default {
   messages: {
     UserChat: atTable(({ table, seat }, { UserMsg = '' }, { clock }) => {
-      // One line: the chat and the bubbles have no room for more.
+      // Only one line, because the chat and the speech bubbles have no room for more.
       const text = UserMsg.replace(/\s+/g, ' ').trim().slice(0, LONGEST);
       const { account } = seat;
       const refuse = (ErrorCode: OutcomeOf<'UserChat'>) => seat.send('UserChat', { ErrorCode, UserID: account.id });
@@ -38,7 +38,7 @@ export default {
       spoken.set(seat, clock.now());
       table.say(seat, text);
     }),
-    /** Accounts change only by what the server itself has decided, and others are shown no more money than is there. */
+    /** Passes on what a client reports. That never changes an account, and others are never shown more money than there is. */
     RedundantResp: atTable(({ table, seat }, { Type = 0, SubType = 0 }) => {
       if (Type === AutoDefine.YaoQianShu) table.catches.trees.end(seat);
       const [item, sign] = moneyOf[Type] ?? [];

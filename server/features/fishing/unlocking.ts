@@ -15,7 +15,7 @@ import { table as config } from '../../tables';
 import { isInCampaign } from '../channels/campaign';
 import { tellSwitches } from '../client/switches';
 
-/** Players unlock the next multiple for stones. It brings coins, items, and some lucky shots. */
+/** Players unlock the next multiple with stones. It brings coins, items, and some lucky shots. */
 export default {
   messages: {
     UnlockCannon: atTable(({ table, seat: { account, chair } }, _request, player) => {

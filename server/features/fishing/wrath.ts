@@ -4,13 +4,13 @@ import { ofAll } from '../../ofAll';
 import { happenings } from '../../room/robots/rivals';
 
 const listed = 20;
-/** Robots call him, too: one in so many milliseconds. What that wins, by their luck. */
+/** Robots call the sea king, too: one every so many milliseconds. The more luck they have, the more they win. */
 const APART = 7 * 60_000;
 const WINS = { least: 12_000, most: 160_000 };
 
 const callsOfAll = ofAll(({ account }) => wrathsOf(account).calls.map((call) => ({ account, ...call })));
 
-/** Who has called the sea king lately. */
+/** Lists the latest calls of the sea king. */
 export default {
   messages: {
     QueryHaiWangLogsResp({ world, clock }) {

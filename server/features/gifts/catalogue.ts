@@ -4,27 +4,27 @@ import type { TextKey } from '../../../.cache/names';
 import type { Account } from '../../accounts/Account';
 import { itemName } from '../../itemName';
 
-/** Where a gift is listed. */
+/** The pages of the gift shop. */
 export const [hot, goods, pearls] = [1, 2, 3];
 
-/** How goods reach the player: credited to a phone, to a chat account, or sent by post. Items are there at once. */
+/** How a gift reaches the player: at once, as credit for a phone or a chat account, or by post. */
 export const [atOnce, toPhone, toChat, byPost] = [0, 1, 2, 3];
 
-/** Stands for goods where an item is told of. */
+/** Stands in place of an item's id for goods that must be sent. */
 export const ORDERED = 100;
 
 export interface Gift {
   readonly id: number;
   readonly page: number;
-  /** Fish coupons, pearls, gold, and redeem tokens for those who don't wait for new stock. */
+  /** The price in fish coupons, pearls and gold. Players who don't want to wait for new stock pay with redeem tokens. */
   readonly price: { readonly coupons?: number; readonly pearls?: number; readonly gold?: number; readonly tokens?: number };
-  /** What goes into the bag or the purse; `seconds` for what lasts only so long. */
+  /** What the player gets at once. `seconds` is how long it lasts, if it doesn't last for ever. */
   readonly item?: readonly [id: number, count: number, seconds?: number];
   readonly delivery: number;
   readonly name: TextKey | '';
-  /** An item's number, or a picture's name. */
+  /** The id of an item, or the name of a picture. */
   readonly picture: string;
-  /** How many are put on the shelf at a time. */
+  /** How many there are each time the shelves have been filled. */
   readonly stock?: number;
 }
 
@@ -32,7 +32,7 @@ const week = 7 * 86_400;
 
 type Item = readonly [id: number, count: number, seconds?: number];
 
-/** The cheapest is a quarter of an hour away at the smallest cannon, the dearest some weeks. */
+/** Items for pearls. With the smallest cannon the cheapest takes a quarter of an hour, and the dearest some weeks. */
 const forPearls: readonly (readonly [id: number, item: Item, pearls: number, gold: number])[] = [
   [301, [ItemId.Lock, 10], 150, 1000],
   [302, [ItemId.Freeze, 5], 200, 1500],
@@ -73,10 +73,10 @@ const toOrder: readonly (readonly [id: number, name: TextKey, picture: string, d
   [207, 'gift_phone', '10523', byPost, 60_000, 1],
 ];
 
-/** The least VIP level for the finest ones. */
+/** The lowest VIP level for the most precious gifts. */
 const vips: Readonly<Record<number, number>> = { 310: 2, 112: 2, 206: 1, 207: 4 };
 
-/** All that the gift shop has, by its pages from the cheapest on. */
+/** All gifts, page by page, the cheapest first. */
 export const gifts: readonly Gift[] = [
   ...forPearls.map(([id, item, price, gold]) => ({ id, page: pearls, price: { pearls: price, gold }, delivery: atOnce, ...looksOf(item) })),
   ...forCoupons.map(([id, item, coupons]) => ({ id, page: hot, price: { coupons }, delivery: atOnce, ...looksOf(item) })),
@@ -90,7 +90,7 @@ export const giftOf = (id: number): Gift | undefined => gifts.find((gift) => gif
 
 export const leastVip = ({ id }: Gift): number => vips[id] ?? 0;
 
-/** The player's coupons, and what they and the rest buy. Clients take an answer without gifts for an empty shop. */
+/** The player's coupons, and all gifts. Clients take an answer without gifts for an empty shop. */
 export function giftInfoOf({ profile }: Account): Draft<ResponseOf<'GiftInfo'>> {
   return { Lottery: profile.Lottery, Info: gifts.map(rowOf) };
 }

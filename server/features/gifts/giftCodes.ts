@@ -17,7 +17,7 @@ interface Gift {
   vip?: number;
 }
 
-/** What players get for a code, once each. The welcome mail names the first. */
+/** What players get for a code. Each code works once for each player. The welcome mail names the first one. */
 const gifts: Readonly<Record<string, Gift>> = {
   AHOY: {
     awards: [
@@ -42,7 +42,7 @@ const gifts: Readonly<Record<string, Gift>> = {
   [partnerGift.code.toUpperCase()]: { awards: partnerGift.awards },
 };
 
-/** Codes that don't exist and that a player may try in an hour. */
+/** How many codes that don't exist a player may try in an hour. */
 const guesses = new Limit(10, 3600_000);
 
 const redeemed = kept('giftCodes', () => ({ codes: [] as string[] }));

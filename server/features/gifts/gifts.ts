@@ -16,10 +16,10 @@ import { atOnce, byPost, type Gift, giftInfoOf, giftOf, gifts, leastVip, ORDERED
 import { newsOf, recordsOf, remember, soldOf, spentToday } from './orders';
 
 const byTokens = 2;
-/** Coupons that a player may spend on goods in a day, and that all may between two fillings of the shelves. */
+/** How many coupons a player can spend on goods in a day, and how many all players together until the shelves are filled again. */
 const [ownLimit, limitOfAll] = [100_000, 1_000_000];
 
-/** The gift shop: items and goods for coupons, pearls and tokens. Nobody sends goods from here, so no address is kept. */
+/** The gift shop: items and goods for coupons, pearls and tokens. No goods are really sent, so no address is kept. */
 export default {
   messages: {
     GiftInfo: (player) => giftInfoOf(player.account),
@@ -37,7 +37,7 @@ export default {
   },
 } satisfies Feature;
 
-/** What is left for the player on the shelves. */
+/** How many goods are left, and how many coupons may still be spent on them. */
 function stockFor({ account, world, clock }: Player) {
   const sold = soldOf(world, clock.now());
   const StckData = gifts.flatMap(({ id: ID, stock: StockSys }) =>
@@ -71,7 +71,8 @@ function redeem(player: Player, request: RequestOf<'GiftExchange'>): Draft<Respo
   if (isByTokens) spent.tokens += gift.price.tokens ?? 0;
   remember(account, gift, clock.now(), player.dice.random);
   tellDeed(player, { what: 'redeem' });
-  // Clients add diamonds and tokens that they get to what is told here; gold and coupons are told with them.
+  // Clients themselves add diamonds and tokens to the balance in this answer, so it is read before these are given. Gold and coupons must
+  // be included.
   const { Diamond, YiLingCounts } = profile;
   const [Prop] = gift.item ? give(player, [gift.item]).Info : [{ ID: ORDERED, Counts: 1 }];
   const [PropCfg] = gift.item ? tellDuration([gift.item]).Info : [Prop];
@@ -79,7 +80,7 @@ function redeem(player: Player, request: RequestOf<'GiftExchange'>): Draft<Respo
   return { Lottery, Score, Diamond, Integral, YiLingCounts, Prop, PropCfg };
 }
 
-/** Goods need to know where to go. */
+/** Whether the request says where the goods should be sent. */
 function isAddressed({ delivery }: Gift, { Phone = '', Address = '' }: RequestOf<'GiftExchange'>): boolean {
   if (delivery === atOnce) return true;
   if (delivery === toChat) return Phone !== '';
@@ -101,7 +102,7 @@ function checkTokens(player: Player, { price: { tokens } }: Gift): void {
   if (spentToday(player).tokens + tokens > limit) throw new Refusal(ErrorCodeType.YiLing_Exchange_Limit_Max);
 }
 
-/** All of the price, or nothing. */
+/** Takes the whole price, or throws if anything is missing. */
 function take(account: Account, { price }: Gift, isByTokens: boolean): void {
   const { coupons = 0, pearls = 0, gold = 0, tokens = 0 } = price;
   const costs: readonly (readonly [Money, number, ErrorCodeType])[] = [

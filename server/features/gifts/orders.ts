@@ -10,28 +10,28 @@ import { atOnce, byPost, type Gift, giftOf, gifts } from './catalogue';
 
 const minute = 60_000;
 
-/** What a player has redeemed. */
+/** A gift that a player has taken. */
 interface Order {
   readonly gift: number;
   readonly at: number;
-  /** Digits by which goods are found, and those that a card also asks for. */
+  /** The number by which a parcel or a card is found, and the PIN of a card. */
   readonly number: string;
   readonly pin: string;
 }
 
-/** Of all these players see the latest. */
+/** How many orders are remembered for each player, and how many of these the player sees. */
 const [remembered, shown] = [500, 50];
 const orders = kept('gifts', () => ({ orders: [] as Order[] }));
 
-/** Coupons spent on goods and tokens used today. */
+/** How many coupons the player has spent on goods today, and how many tokens. */
 export const spentToday = keptToday('giftsSpent', () => ({ coupons: 0, tokens: 0 }));
 
-/** Players of other tables redeem as well: one in so many milliseconds. */
+/** Robots take gifts, too: one every so many milliseconds. */
 const APART = 20 * minute;
 
 /** The hours at which the shelves are filled. */
 const hours = [9, 13, 20];
-/** Goods are on their way after so long. */
+/** After so many milliseconds goods have been sent. */
 const PACKING = 10 * minute;
 
 interface Redeemed {
@@ -46,7 +46,7 @@ export function remember(account: Account, gift: Gift, now: number, random: () =
   mine.orders = [{ gift: gift.id, at: now, number: digits(12), pin: digits(6) }, ...mine.orders].slice(0, remembered);
 }
 
-/** The player's own records, the latest first. */
+/** The player's own orders, the latest first. */
 export function recordsOf(account: Account, now: number): Draft<ResponseOf<'GiftExchangeRecord'>> {
   const Info = orders(account)
     .orders.slice(0, shown)
@@ -55,14 +55,14 @@ export function recordsOf(account: Account, now: number): Draft<ResponseOf<'Gift
       if (!gift) return [];
       const isSent = gift.delivery === atOnce || now >= at + PACKING;
       const record = { ...told({ who: account.id, gift, at }), OrderID: number, Status: Number(isSent) };
-      // Credit needs no number, it is there.
+      // Items need no number, because the player already has them.
       const tracked = isSent && gift.delivery !== atOnce;
       return tracked ? { ...record, CardID: number, CardPsd: gift.delivery === byPost ? '' : pin } : record;
     });
   return { Info };
 }
 
-/** The latest of everybody's. */
+/** The latest orders of all players. */
 export function newsOf(world: World, now: number): Draft<ResponseOf<'AllGiftExchangeRecord'>> {
   const latest = redeemed(world, now - 24 * 60 * minute, now)
     .sort((a, b) => b.at - a.at)
@@ -70,7 +70,7 @@ export function newsOf(world: World, now: number): Draft<ResponseOf<'AllGiftExch
   return { Info: latest.map(told) };
 }
 
-/** How many of each are gone since the shelves were filled. */
+/** How many of each gift were taken since the shelves were filled. */
 export function soldOf(world: World, now: number): Map<number, number> {
   const sold = new Map<number, number>();
   for (const { gift } of redeemed(world, filledAt(now), now, ordersOfAll.afresh)) sold.set(gift.id, (sold.get(gift.id) ?? 0) + 1);

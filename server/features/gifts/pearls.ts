@@ -4,7 +4,9 @@ import { followDeeds } from '../../deeds';
 import { addPoints } from '../../keptForRooms/rankPoints';
 import { gifts, leastVip } from './catalogue';
 
-/** A catch of so many times its price brings a pearl with the smallest cannon; each ten times greater one brings as much more. */
+/**
+ * With the smallest cannon, a catch that wins so many times its price brings one pearl. With a price ten times as high it brings one more.
+ */
 const WORTH = 20;
 
 const mine = kept('pearls', () => ({ part: 0, won: 0 }));
@@ -21,8 +23,8 @@ followDeeds(({ account, clock }, deed) => {
 });
 
 /**
- * The pearls that a player takes out of a room. Clients then ask whether to go to the gift shop: they are told of what was won
- * only when there is something to be had for it.
+ * To be called when a player leaves a room. Tells how many pearls were won there. Clients then ask whether to go to the gift shop, so the
+ * number is 0 if the player can't buy anything there yet.
  */
 export function takeOut(account: Account): { FishScore: number; VarFishScore: number } {
   const { FishScore, Score, VipLevel } = account.profile;

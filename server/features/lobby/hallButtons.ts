@@ -2,12 +2,12 @@ import { type HallBtnRow, HallBtnType } from '#rules/lobby';
 
 type Row = [id: number, name: string, picture: string, limits?: Partial<HallBtnRow>];
 
-/** The first sea has no festivals. */
+/** The multiple from which on the lobby shows festivals. The first sea has none. */
 const festive = 100;
 
 const [inside, left, bottom, right] = [0, 1, 2, 3];
 
-/** The lobby's buttons, bar by bar in their order. Festivals have theirs while they run. */
+/** The buttons of the lobby, by bars and in their order. The buttons of festivals are shown only while these run. */
 const bars: [section: number, rows: Row[]][] = [
   [
     left,

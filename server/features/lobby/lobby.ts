@@ -7,7 +7,7 @@ const welcome = {
   id: 'Selamat datang di lautan! Semoga setiap kapten pulang dengan jaring penuh!',
 };
 
-/** What the lobby asks for when it opens. */
+/** Sends the greeting that the lobby asks for when it opens. */
 export default {
   messages: {
     LoginBroastcastMsg: (player) => player.send('BroastcastMessage', { SubType: 3, Message: JSON.stringify(welcome), SpreaderID: [-1] }),

@@ -12,16 +12,16 @@ import { table } from '../../tables';
 import { claimed, findMails, hasAwards, type Mail, mailbox, read, sendLetter, sendMail, tellMails, unread } from './mails';
 
 const all = -1;
-/** So many mails fit into a list. Who never fetches what is in them may have more. */
+/** The most mails in a list. Players who never claim what is in them may have more. */
 const listed = 500;
-/** Letters of a letter, as clients let players write them. */
+/** The most characters in a letter. Clients have the same limit. */
 const longest = 60;
-/** Clients offer it from this level on. */
+/** The VIP level from which on players may write letters. Clients have the same limit. */
 const vipToWrite = 1;
 
 const greeted = kept('welcomeMail', () => ({ sent: false }));
 
-/** Mails from the game with what waits in them, and letters between players. */
+/** Mails from the game, which may contain rewards, and letters between players. */
 export default {
   cameToday(player) {
     const { account } = player;
@@ -75,7 +75,7 @@ export default {
     },
     DeleteMail(player, { MailID }) {
       const box = boxOf(player);
-      // Of all together none goes with something in it: it may have come after the player has looked.
+      // If all mails are deleted at once, those with rewards are kept: one may have come after the player has looked.
       box.mails = box.mails.filter((mail) => (MailID === all ? hasAwards(mail) : mail.id !== MailID));
       player.send('DeleteMail', { MailID });
       tellMails(player);
@@ -98,7 +98,7 @@ export default {
       if (!robot) sendLetter(to, clock.now(), { from: account.id, name: account.profile.NickName ?? '', text });
       if (answered) answered.answered = true;
       player.send('SendLetterReq');
-      // Robots greet back, once.
+      // Robots answer with a greeting, but only once.
       if (robot && !answered) {
         const greeting = player.dice.pick(robot.speaks.greetings) ?? '';
         sendLetter(account, clock.now(), { from: to.id, name: to.profile.NickName ?? '', text: greeting });

@@ -8,31 +8,34 @@ import { type Player, playerOf } from '../../Player';
 import { redPoint } from '../../redPoints';
 
 export const { unread, read, claimed } = mailStates;
-/** Milliseconds after which mails are thrown away, and how many a player keeps. What is still to be fetched stays beyond both: it may have been paid for. */
+/**
+ * For how many milliseconds mails are kept, and how many for each player. Mails with unclaimed rewards are always kept, because these may
+ * have been paid for.
+ */
 const lasts = 15 * 24 * 3600_000;
 const most = 100;
-/** So many letters of one writer are kept: whoever floods a box throws out nobody else's. */
+/** How many letters of the same writer are kept. So nobody can push out the letters of others by writing many. */
 const mostOfOne = 20;
 
 export interface Mail {
   id: number;
   sent: number;
-  /** When its player was first there to find it. Until then it stays. */
+  /** When the player was online for the first time after it was sent. Until then it is always kept. */
   found?: number;
   status: number;
-  /** With their parameters. */
+  /** The title and the text, each with its parameters. */
   title: TextKey;
   titleParams?: string[];
   text: TextKey;
   textParams?: string[];
-  /** `Expire`: how many seconds it lasts. */
+  /** Here `Expire` is for how many seconds an item lasts. */
   awards: Award[];
 }
 
 interface Letter {
   id: number;
   sent: number;
-  /** Its author's account. */
+  /** The id of its author's account. */
   from: number;
   name: string;
   text: string;
@@ -41,10 +44,10 @@ interface Letter {
 
 const boxes = kept('mails', () => ({ next: 1, mails: [] as Mail[], letters: [] as Letter[] }));
 
-/** Something in it is still to be fetched. */
+/** Whether it contains rewards that haven't been claimed yet. */
 export const hasAwards = ({ status, awards }: Mail): boolean => status !== claimed && awards.length > 0;
 
-/** What a player has got, the latest first. */
+/** A player's mails and letters, the latest first. */
 export function mailbox(account: Account, now: number) {
   const box = boxes(account);
   const isMailKept = (mail: Mail) => hasAwards(mail) || (mail.found ?? now) + lasts > now;
@@ -54,14 +57,14 @@ export function mailbox(account: Account, now: number) {
   return box;
 }
 
-/** The player has come, and finds what was sent meanwhile. */
+/** To be called when the player logs in. From now on, new mails count as found. */
 export function findMails({ account, clock }: Someone): void {
   for (const mail of boxes(account).mails) mail.found ??= clock.now();
 }
 
-/** Sends a player a mail from the game, with awards that wait in it. */
+/** Sends a player a mail from the game, which may contain rewards. */
 export function sendMail(to: Someone, mail: Omit<Mail, 'id' | 'sent' | 'status' | 'awards'> & { awards?: readonly Gift[] }): void {
-  // Also one about a day that the server has missed comes now, and lasts as long as others.
+  // Even if the mail is about a day that the server has missed, it gets the present time, so that it is kept as long as others.
   const sent = to.clock.present();
   const box = mailbox(to.account, sent);
   const awards = tellDuration(together(mail.awards ?? [])).Info;
@@ -77,7 +80,7 @@ export function sendLetter(account: Account, now: number, letter: Pick<Letter, '
   box.letters = [{ ...letter, id: box.next++, sent: now, answered: false }, ...others].slice(0, most);
 }
 
-/** Lights the mail's red point while there is something new. */
+/** Shows the red point of the mails as long as something is new. */
 export function tellMails(player: Player): void {
   const { mails, letters } = mailbox(player.account, player.clock.now());
   const hasNews = mails.some((mail) => mail.status === unread || hasAwards(mail));

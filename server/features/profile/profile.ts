@@ -12,13 +12,13 @@ import { isTextKey } from '../../texts';
 
 const DIAMONDS = 1;
 const RENAMING = 50;
-/** Everyone has these; the others are items. */
+/** How many head pictures everybody has. All others are items. */
 const BUILT_IN_HEADS = 12;
 const HEAD_PICTURE = 8;
 
 const renames = kept('renames', () => ({ count: 0 }));
 
-/** What players are called, look like and log in with. */
+/** The names, head pictures and passwords of players. */
 export default {
   messages: {
     UserInfo(player) {
@@ -30,7 +30,7 @@ export default {
 
     ModifyNickName(player, { NickName: name = '' }) {
       const { account, world } = player;
-      // News of a player who is called like a page of rules would tell all of it.
+      // If a name is the key of one of the game's texts, clients would show that text in place of the name.
       const isName = chkValidString(name) && name.length <= longestNickName && !isTextKey(name);
       if (!isName) throw new Refusal(ErrorCodeType.NickName_Illegal);
       const isSensitive = table('CfgSensitive').some((word) => word.toLowerCase() === name.toLowerCase());
@@ -58,14 +58,14 @@ export default {
       if (!NewPasswd) throw new Refusal(ErrorCodeType.Passwd_Empty);
       if (!(await isPasswordOf(account, OldPasswd, world, account.devices[0]))) throw new Refusal(ErrorCodeType.Passwd_Incorrect);
       account.password = await hashPassword(NewPasswd);
-      // All others have to type it.
+      // All other devices must type the new password.
       account.devices = account.devices.slice(0, 1);
       return {};
     },
   },
 } satisfies Feature;
 
-/** The first time is free. */
+/** The first new name is free. */
 function costOfRenaming({ account }: Player) {
   return { ID: DIAMONDS, Counts: renames(account).count === 0 ? 0 : RENAMING };
 }

@@ -1,4 +1,4 @@
 import { kept } from '../../accounts/Account';
 
-/** What a player has bought that can be bought once, and the cards with their daily reward: 1 while it waits, 2 once it is taken. */
+/** The goods that a player has ever bought, and the cards with a daily reward: 1 if today's can be claimed, 2 if it has been. */
 export const purchases = kept('purchases', () => ({ FirstRecharge: [] as number[], MonthCard: 0, WeekCard: 0, GoldCard: 0 }));

@@ -22,30 +22,33 @@ import { countSale } from './limits';
 
 type Charge = AnswerOf<'ChargeInLobbery'>;
 
-/** They fetch what they bring by a message of their own. */
+/** These bring a draw. Clients fetch what it brings with a message of its own. */
 const luckyMoney = [OfferFamily.LuckyDice, OfferFamily.LuckyWheel];
 
-/** Purchases that the player hasn't heard of yet, and draws that were told but not taken: the connection may have been lost. */
+/**
+ * Purchases that the player hasn't been told of yet, and draws that were told but not used. They are told again later, because the
+ * connection may have been lost.
+ */
 const unheard = kept('charges', () => ({ waiting: [] as Charge[], untaken: [] as Charge[] }));
 
-/** What a payment brings; `Expire` tells for how many seconds. */
+/** What a payment brings. `Expire` is for how many seconds an item lasts. */
 type Items = Award[];
 
 /**
- * The player has paid: gives what was bought, and tells it now or at the next login. `withVouchers`: their money was counted when
- * they were bought.
+ * To be called when a player has paid. Gives what was bought, and tells the player now or at the next login. Money for vouchers was counted
+ * when they were bought, so with `withVouchers` it isn't counted again.
  */
 export function charge(world: World, account: Account, goods: Goods, withVouchers = false): void {
   const { id, price, kind, limit, cannon = 0, isOfRooms = false } = goods;
   const { profile } = account;
   const before = { ...profile };
   const inside = tellDuration(goods.items).Info;
-  // What is free uses up no card.
+  // Free goods use up no bonus card.
   const { items: bought, card } = price.Pay > 0 ? withBonus(account, inside, kind, price.Pay / 10, world.clock.now()) : { items: inside };
-  // Clients put on the last cannon, which is to be the one that was bought.
+  // Clients put on the last cannon in the list, so the bought one must come last.
   const items = bought.toSpliced(-1, 0, ...comesWith(account, cannon));
   const place = tablesOf(world).placeOf({ account });
-  // Whose seat is kept is on the way back to it.
+  // A player whose seat is kept is about to reconnect, and counts as playing.
   const isPlaying = place !== undefined;
   const isDraw = luckyMoney.includes(kind);
   if (!isDraw) hand(account, items, world.clock.now());
@@ -76,14 +79,14 @@ export function charge(world: World, account: Account, goods: Goods, withVoucher
     BackPack: { Info: countsOf(account, card ? [...items, { ID: card, Counts: 0 }] : items) },
   };
   const player = playerOf(account);
-  // Nobody draws at a table.
+  // Clients can't show a draw at a table.
   if (!player || (isPlaying && isDraw)) unheard(account).waiting.push(told);
   else if (isDraw) unheard(account).untaken.push(told);
-  // There the purse is the seat's: it takes the gold by itself.
+  // At a table the gold goes into the seat's purse, so clients are told of it separately.
   if (isPlaying || isOfRooms) player?.send('ChargeInGame', { ...told, Award: isDraw ? [] : items.filter(({ ID }) => ID === ItemId.Gold) });
   else player?.send('ChargeInLobbery', told);
   if (player && profile.Cannon > before.Cannon) tellSwitches(player);
-  // The whole table sees what the seat has a right to now.
+  // The purchase may change what the seat is allowed to do, so the whole table is told.
   if (place) place.table.tellCannon(place.seat);
   world.accounts.save(account);
 }
@@ -96,7 +99,7 @@ function hand(account: Account, items: Items, now: number): void {
   for (const { ID, Expire } of items) if (Expire) lend(account, ID, Expire, now);
 }
 
-/** After a login: what was paid while the player was away. The balances of the login know of it. */
+/** To be called after a login. Tells the player what was paid in the meantime. The balances in the login's answer already include it. */
 export function tellUnheard(player: Player): void {
   const mine = unheard(player.account);
   const isDraw = ({ Type }: Charge) => luckyMoney.includes(Type ?? 0);
@@ -105,7 +108,7 @@ export function tellUnheard(player: Player): void {
   for (const told of others) player.send('ChargeInLobberyAgain', { ...told, Cached: 1 });
 }
 
-/** Draws wait until the player is in the lobby. At a table nothing would show what they bring. */
+/** Tells the player of paid draws, unless the player is at a table, where clients couldn't show what they bring. */
 export function tellDraws(player: Player): void {
   if (tablesOf(player.world).placeOf(player)) return;
   const mine = unheard(player.account);
@@ -113,7 +116,7 @@ export function tellDraws(player: Player): void {
   for (const told of mine.waiting.splice(0)) player.send('ChargeInLobberyAgain', { ...told, Cached: 1 });
 }
 
-/** Those that were told on the player's way to a table are told again in the lobby. True if there is nothing to draw at now. */
+/** Returns whether the player is at a table and can't draw now. Draws that were told already are then told again in the lobby. */
 export function putOffDraws(player: Player): boolean {
   if (!tablesOf(player.world).placeOf(player)) return false;
   const mine = unheard(player.account);
@@ -121,7 +124,7 @@ export function putOffDraws(player: Player): boolean {
   return true;
 }
 
-/** The player has taken a draw that was sold as these goods. */
+/** To be called when the player has used a draw that was sold as these goods. */
 export function drawTaken(account: Account, goods: number): void {
   const { untaken } = unheard(account);
   const kind = table('CfgPreferential').find(({ id }) => id === goods)?.type;
@@ -130,12 +133,12 @@ export function drawTaken(account: Account, goods: number): void {
 }
 
 /**
- * A card, the VIP level, wings and an artifact add to gold that is bought. The best card is used up by it. The god of wealth adds his
- * own multiple of what was paid.
+ * Adds to bought gold: a bonus card, the VIP level, wings and an artifact raise it. The player's best card is used up by that. The god of
+ * wealth adds his own multiple of the price.
  */
 function withBonus(account: Account, items: Items, kind: number, yuan: number, now: number): { items: Items; card?: number } {
   const place = items.findIndex(({ ID }) => ID === ItemId.Gold);
-  // What comes out of the piggy bank was the player's before.
+  // Gold from the piggy bank already belonged to the player.
   if (place < 0 || kind === ChargeKind.Hammers) return { items };
   const [card, part = 0] = bonusCards.find(([one]) => holds(account, one, now)) ?? [];
   if (card) spend(account, { ID: card, Counts: 1 });
@@ -148,7 +151,7 @@ function withBonus(account: Account, items: Items, kind: number, yuan: number, n
   return { card, items: items.map((item, i) => (item.ID === ItemId.Gold ? { ...item, Counts: sumOf(item.Counts, i) } : item)) };
 }
 
-/** As the bag has them now. */
+/** How many of these items are in the bag now. */
 function countsOf(account: Account, items: Items) {
   const { items: counts, expires } = bag(account);
   return items.filter(({ ID }) => !isMoney(ID)).map(({ ID }) => ({ ID, Counts: counts[ID] ?? 0, Expire: expires[ID] }));

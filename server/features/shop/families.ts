@@ -5,17 +5,17 @@ import { table } from '../../tables';
 import { type Limit, timesBought } from './limits';
 
 interface Family {
-  /** The kind of charge that clients are told; the others are kinds themselves. */
+  /** The kind of purchase that clients are told. If left out, it is the number of the family. */
   kind?: number;
   limit: Limit;
 }
 
 const once = { times: 1, each: 'ever' } as const;
 const daily = { times: 1, each: 'day' } as const;
-/** Nobody is kept from buying these, but a client that has gone mad is. */
+/** In fact there is no limit for players. This one only stops a broken client. */
 export const often = { times: 50, each: 'day' } as const;
 
-/** By the families of `CfgPreferential`: how often a player may buy each of its packs. What has no row is sold once a day. */
+/** How often a player may buy each pack, by the families of `CfgPreferential`. The packs of families without a row are sold once a day. */
 const families: Readonly<Record<number, Family>> = {
   [OfferFamily.Ladder]: { kind: ChargeKind.Ladder, limit: once },
   [OfferFamily.UsualRooms]: { kind: ChargeKind.UsualRooms, limit: daily },
@@ -56,6 +56,6 @@ const families: Readonly<Record<number, Family>> = {
 
 export const familyOf = (type: number): Required<Family> => ({ kind: type, limit: daily, ...families[type] });
 
-/** Packs of a family, as many as the player has bought of them since their limit began anew. */
+/** The packs of a family that the player has bought in the current period of their limit. */
 export const boughtOf = (player: Someone, family: number): number[] =>
   table('CfgPreferential').flatMap(({ id, type }) => (type === family && timesBought(player, id, familyOf(type).limit) > 0 ? [id] : []));

@@ -7,21 +7,21 @@ import type { Limit } from './limits';
 
 /** Something that is sold for money. */
 interface Ware {
-  /** Without one it is the row of `CfgQuickRecharge` with its number. */
+  /** If left out, it is the row of `CfgQuickRecharge` with the number of the goods. */
   readonly price?: PriceRow;
   readonly items: readonly Gift[];
-  /** By this clients know what was paid for. */
+  /** The kind of purchase that clients are told. */
   readonly kind: number;
   readonly limit: Limit;
-  /** The price has one, too. */
+  /** If left out, the name of the price is used. */
   readonly name?: TextKey;
-  /** The multiple that comes with it. */
+  /** The multiple that is unlocked with it. */
   readonly cannon?: number;
-  /** It is on show, but the player can't buy it now. */
+  /** If true, it is shown, but the player can't buy it now. */
   readonly isClosed?: boolean;
-  /** Clients hear of it as in a room, wherever they are. */
+  /** If true, clients are always told of the purchase as in a room. */
   readonly isOfRooms?: boolean;
-  /** What else a payment does. */
+  /** Called when it was paid, for everything else that the purchase does. */
   paid?(buyer: Someone): void;
 }
 
@@ -31,17 +31,17 @@ export interface Goods extends Ware {
   readonly price: PriceRow;
 }
 
-/** What a player can buy under that number, if it is the source's. */
+/** Returns what a player can buy under that number, if this source sells it. */
 type Source = (id: number, buyer: Someone) => Ware | undefined;
 
 const sources: Source[] = [];
 
-/** For a feature, when its module loads: sells what its page shows. */
+/** To be called by a feature when its module loads, to sell goods of its own. */
 export function sellGoods(source: Source): void {
   sources.push(source);
 }
 
-/** What is sold to a player under that number, and how it is called. */
+/** Finds what is sold to a player under that number. */
 export function goodsOf(id: number, buyer: Someone): Goods | undefined {
   for (const source of sources) {
     const ware = source(id, buyer);

@@ -4,15 +4,15 @@ import { calendarOf } from '../../calendar';
 import { midnight, monday, monthsBegin } from '../../days';
 import { purchases } from './boughtOnce';
 
-/** How many times a player may buy something, and how often that begins anew: for an activity, with each time it comes. */
+/** How many times a player may buy something, and in which period. For an activity, a new period begins each time it runs. */
 export interface Limit {
   readonly times: number;
   readonly each: 'ever' | 'day' | 'week' | 'month' | ActivityName;
-  /** It is also sold on the days on which the activity only pays what it owes. */
+  /** If true, it is also sold on the days after the activity on which rewards can still be claimed. */
   readonly untilGone?: true;
 }
 
-/** What was bought last, by its goods: how many times, in the period that began then. */
+/** How many times a player has bought each of the goods in the period that began at `since`. */
 const sales = kept('sales', () => ({ goods: {} as Record<number, { since: number; count: number }> }));
 
 function since({ clock }: Someone, each: Limit['each']): number {
@@ -24,7 +24,7 @@ function since({ clock }: Someone, each: Limit['each']): number {
   return calendarOf(clock).latest(each)?.start ?? 0;
 }
 
-/** How many times the player has bought these goods since their limit began anew. */
+/** How many times the player has bought these goods in the current period of their limit. */
 export function timesBought(player: Someone, goods: number, { each }: Limit): number {
   if (each === 'ever' && purchases(player).FirstRecharge.includes(goods)) return Math.max(1, sales(player).goods[goods]?.count ?? 0);
   const sale = sales(player).goods[goods];
@@ -35,7 +35,7 @@ export function countSale(player: Someone, goods: number, limit: Limit): void {
   sales(player).goods[goods] = { since: since(player, limit.each), count: timesBought(player, goods, limit) + 1 };
 }
 
-/** Not too often, and for an activity only while it runs. */
+/** Whether the player may buy the goods once more. Those of an activity are sold only while it runs. */
 export function isWithin(player: Someone, goods: number, limit: Limit): boolean {
   return isOnSale(player, limit) && timesBought(player, goods, limit) < limit.times;
 }

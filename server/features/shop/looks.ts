@@ -8,7 +8,7 @@ import { sellGoods } from './goods';
 const prop = 3;
 const week = 7 * 86_400;
 
-/** Cannons and wings, for good or for a week, and an item. */
+/** Sells the shop's cannons and wings, for good or for a week, and its items. */
 sellGoods((id, buyer) => {
   for (const { ID, Type, FirstGet, Price2 = -1, add_prize_qh = 0 } of table('CfgShopInfo')) {
     if (Type < prop) continue;

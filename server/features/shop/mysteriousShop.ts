@@ -9,19 +9,19 @@ import { sellGoods } from './goods';
 import { type Limit, timesBought } from './limits';
 import { priceIn } from './priceIn';
 
-/** Something that is sold for less than usual. */
+/** Goods that are sold for less than usual. */
 interface Bargain {
-  /** Its row of `CfgQuickRecharge`. */
+  /** Their row in `CfgQuickRecharge`. */
   readonly goods: number;
   readonly item: number;
   readonly count: number;
-  /** In yuan, before and now. */
+  /** The old and the new price in yuan. */
   readonly was: number;
   readonly price: number;
   readonly times: number;
 }
 
-/** What artifacts are raised with: here alone they can be had every day. */
+/** Items that raise artifacts. Only this shop sells them every day. */
 const stamps: readonly Bargain[] = [
   { goods: 5505, item: ItemId.FireStamp, count: 100, was: 12, price: 6, times: 5 },
   { goods: 5506, item: ItemId.ProsperityStamp, count: 100, was: 12, price: 6, times: 5 },
@@ -39,13 +39,13 @@ const others: readonly Bargain[] = [
   { goods: 5510, item: ItemId.TreasureChest, count: 10, was: 50, price: 28, times: 1 },
 ];
 const othersADay = 4;
-/** By so many they move on each day: each comes every other day or so, never with the same ones twice running. */
+/** By how many places the choice moves on each day, so that it is never the same on two days in a row. */
 const turn = 3;
-/** Where the best one stands. */
+/** The place of the best bargain. */
 const best = 4;
 const gift = { goods: 999, count: 20, was: 0, price: 0, times: 1 };
 
-/** Goods for a day, one of them free. */
+/** The goods of that day. The first ones are free. */
 function goodsOfDay(now: number): Bargain[] {
   const day = daysBetween(midnight(0), midnight(now));
   const [stamp, other] = [0, 1].map((i) => stamps[(day + i) % stamps.length]) as [Bargain, Bargain];
@@ -62,7 +62,7 @@ sellGoods((id, { clock }) => {
   return bargain && { items: [[bargain.item, bargain.count]], kind: ChargeKind.MysteriousShop, limit: limitOf(bargain) };
 });
 
-/** A shop with other bargains every day. */
+/** A shop with different bargains every day. */
 export default {
   messages: {
     MysticalShopInfoResp(player) {
@@ -79,7 +79,10 @@ export default {
   },
 } satisfies Feature;
 
-/** By place: item, how many, how much less it costs, the old price as it reads, the new one, and how often it is sold a day. */
+/**
+ * What clients show of a bargain: the item, its number, by how much it is cheaper, the old price as a text, the new price, and how often it
+ * is sold a day.
+ */
 function describe({ item, count, was, price, times }: Bargain, { account }: Someone): unknown[] {
   const before = table('CfgQuickRecharge').find(({ Pay }) => Pay === was * 10);
   const isFree = price === 0 || !before;

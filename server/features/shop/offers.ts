@@ -15,7 +15,7 @@ import { purchases } from './boughtOnce';
 import { familyOf, often } from './families';
 import { sellGoods } from './goods';
 
-/** Of the mall: gold is 1. */
+/** The `Type` of diamonds in the mall. That of gold is 1. */
 const diamonds = 2;
 const firstCannon = 100;
 
@@ -35,7 +35,7 @@ const sellsItself: readonly number[] = [
 /** Cannons that packs only lend, and for how many seconds. */
 const lent: Readonly<Record<number, number>> = { 10210: 7 * 86_400 };
 
-/** The mall's gold and diamonds. */
+/** Sells the mall's gold and diamonds. */
 sellGoods((id, buyer) => {
   const pack = table('CfgShopInfo').find((row) => row.ID === id);
   if (!pack || pack.Type > diamonds) return undefined;
@@ -43,7 +43,7 @@ sellGoods((id, buyer) => {
   return { items: [[item, count]], kind: pack.Type, limit: often };
 });
 
-/** The packs of all families but those that their features sell themselves. */
+/** Sells the packs of all families, except for those that are sold by their own features. */
 sellGoods((id, buyer) => {
   const offer = table('CfgPreferential').find((row) => row.id === id && !sellsItself.includes(row.type));
   if (!offer || (offer.type === OfferFamily.Hammers && offer !== ownHammer(buyer.account))) return undefined;
@@ -64,7 +64,7 @@ function isClosed({ id, type }: OfferRow, buyer: Someone): boolean {
   return (type === OfferFamily.Hammers && !isWorthOpening(buyer.account)) || (type === OfferFamily.Vip && !isVipPackDue(buyer, id));
 }
 
-/** The multiple that comes with the first charge, or with a step of the ladder. */
+/** The multiple that is unlocked by the first charge, or by a step of the ladder. */
 function cannonBy(offer: OfferRow): number {
   return offer.type === OfferFamily.FirstCharge ? firstCannon : multipleOf(offer);
 }

@@ -6,22 +6,22 @@ import { byPurse } from './purseApp';
 
 interface Order {
   readonly number: string;
-  /** Where it is paid for. */
+  /** The address of the page where it is paid. */
   readonly page: string;
   readonly price: { Pay: number; Mpay: string };
   readonly query: WebRequest['query'];
 }
 
-/** What the service answers that was asked, in its own words. */
+/** Returns what the payment service that was asked would answer. */
 type Answer = (order: Order) => object;
 
 const inChatApp: Answer = ({ page }) => ({ data: { mweb_url: page } });
 const inPurse: Answer = ({ page }) => ({ data: `${page}&way=${byPurse}` });
 
-/** Its app pays by itself. */
+/** The app of this channel takes the payment itself. */
 const storeApp = '800001';
 
-/** By the paths that take orders. */
+/** The answers by the paths of payment services. */
 const orders: Readonly<Record<string, Answer>> = {
   '/home/wxpay10010/wxpay': inChatApp,
   '/home/wxpay10000/wxpay': ({ page, number, price, query }) => ({
@@ -39,11 +39,11 @@ const orders: Readonly<Record<string, Answer>> = {
   }),
 };
 
-/** Pages that take an order and its payment. */
+/** Pages that take an order and its payment at once. */
 const pages = ['/webPay/qrcodepay.html', '/webPay/pay.html'];
 const pursePage = '/webPay/aliWebpay.html';
 
-/** Here every way to pay leads to the same page. */
+/** Imitates the payment services of other companies. Here all of them lead to the same page. */
 export default {
   web: {
     ...each(Object.keys(orders), (request) => orders[request.path]?.(takeOrder(request))),
@@ -54,7 +54,7 @@ export default {
   },
 } satisfies Feature;
 
-/** Nothing is paid for yet. */
+/** Creates an order that isn't paid yet. */
 export function takeOrder({ origin, query }: WebRequest): Order {
   const number = orderNumber(query.userid, query.stroeid);
   const price = table('CfgQuickRecharge').find(({ ID }) => ID === Number(query.stroeid)) ?? { Pay: 0, Mpay: '' };

@@ -25,7 +25,7 @@ import { byPurse, isRaised, raised } from './purseApp';
 import './looks';
 import './offers';
 
-/** What the page says, language by language as in the game's texts. */
+/** The texts of the page, in the order of the game's `languages`. */
 const words = {
   title: ['沙盒支付', '沙盒支付', 'Sandbox payment', 'Pembayaran uji'],
   note: [
@@ -58,25 +58,28 @@ type End = 'paid' | 'failed';
 interface Known {
   readonly order: string;
   readonly goods: number;
-  /** What its page has shown. */
+  /** The items that its page has shown. */
   readonly items?: readonly Gift[] | undefined;
   readonly end?: End | undefined;
-  /** The same goods were bought since, by another order or for vouchers. */
+  /** Whether the same goods have been bought since then, by another order or with vouchers. */
   readonly isBehind?: true;
-  /** When it was last heard of, in milliseconds on the server's clock. */
+  /** When it was noted, in milliseconds on the server's clock. */
   readonly at?: number;
 }
 
-/** A player's orders, the last one first: each brings what it has shown, and a page that is sent twice pays once, and says the same. */
+/**
+ * A player's orders, the latest first. An order brings what its page has shown. If a page is sent twice, it is paid once, and shows the
+ * same result again.
+ */
 const known = kept('payments', () => ({ orders: [] as Known[] }));
-/** Milliseconds for which one that was paid is remembered, however many follow: it may be sent once more. */
+/** For how many milliseconds a paid order is remembered, however many follow, because its page may be sent again. */
 const paidLasts = 90 * 24 * 3600_000;
-/** Nothing is lost with others: of these the latest are enough. */
+/** How many unpaid orders are remembered. Nothing is lost with older ones. */
 const unpaidKept = 500;
-/** Letters of the longest number that they are remembered by. */
+/** The most characters that the number of an order may have. */
 const LONGEST = 100;
 
-/** Sells things for money that isn't real. What is free, or paid for with vouchers, goes without the page. */
+/** Sells goods, for money that isn't real. What is free or paid with vouchers needs no payment page. */
 export default {
   welcomed: tellUnheard,
   messages: {
@@ -97,21 +100,21 @@ export default {
   },
 } satisfies Feature;
 
-/** The page on which `user` pays for `goods`, or for an order that says it. */
+/** The page on which `user` pays for `goods`, or for an order whose number contains both. */
 export function askToPay(fields: WebRequest['body'], world: World): HtmlPage {
   const order = find(fields, String(fields.order ?? randomUUID()), world);
   if (!order.end && order.goods) note(world, order);
   return page(order, order.end);
 }
 
-/** A new order. Its number tells who buys what, and is paid for once. */
+/** The number of a new order. It contains who buys what, and can be paid only once. */
 export const orderNumber = (user: unknown, goods: unknown): string => `${Number(user)}-${Number(goods)}-${randomUUID()}`;
 
-/** What a test payment says of an order that it refuses. */
+/** The numbers with which test payments are refused, by the limit that was reached. */
 const refusals: Partial<Record<Limit['each'], number>> = { day: -1, month: -2 };
 const [unknownOrder, notForSale] = [-3, -4];
 
-/** Pays without asking. */
+/** Pays without a page. */
 export function payAtOnce(user: unknown, goods: unknown, world: World): { status: number; msg?: number } {
   try {
     const order = find({ user, goods, way: byPurse }, randomUUID(), world);
@@ -123,20 +126,23 @@ export function payAtOnce(user: unknown, goods: unknown, world: World): { status
   }
 }
 
-/** Gives what is free, or takes vouchers for it. False when there are too few: then the page takes money. */
+/** Gives what is free, or takes vouchers for it. Returns false if the player has too few. The client then opens the payment page. */
 function buy(player: Player, { GoodsID = 0 }: { GoodsID?: number }): boolean {
   const { account, world } = player;
   const goods = goodsOf(GoodsID, player);
   if (!goods) throw new Refusal(ErrorCodeType.Prop_No_Prop);
   if (!mayBuy(player, goods)) throw new Refusal(ErrorCodeType.Retry);
   const { Pay } = goods.price;
-  // Vouchers don't buy vouchers.
+  // Vouchers can't be paid with vouchers.
   if (Pay > 0 && (goods.kind === OfferFamily.Vouchers || !pay(account, 'SMoney', Pay))) return false;
   sell(world, account, goods, Pay > 0);
   return true;
 }
 
-/** Other pages of the same goods may still show what only a first purchase brings, or what lay in a bank that is empty now. */
+/**
+ * Sells the goods, and marks all open orders for the same goods. Their pages may still show what only a first purchase brings, or the gold
+ * of a piggy bank that is empty now.
+ */
 function sell(world: World, account: Account, goods: Goods, withVouchers = false): void {
   const mine = known(account);
   mine.orders = mine.orders.map((one) => (one.goods === goods.id && !one.end ? { ...one, isBehind: true } : one));
@@ -145,7 +151,7 @@ function sell(world: World, account: Account, goods: Goods, withVouchers = false
 
 const mayBuy = (buyer: Someone, { id, limit, isClosed }: Goods) => !isClosed && isWithin(buyer, id, limit);
 
-/** Ends an order, unless it has ended before. Answers how. */
+/** Ends an order and returns the result. An order that has ended before stays as it is. */
 function settle(world: World, order: Order, isPaid: boolean): End {
   const { account, id, goods } = order;
   if (order.end) return order.end;
@@ -156,10 +162,10 @@ function settle(world: World, order: Order, isPaid: boolean): End {
   return end;
 }
 
-/** Who buys what, and reads which language. `goods` is missing when they aren't sold today, or not as the page has shown them. */
+/** Finds out who buys what, and in which language. `goods` is undefined if they aren't sold today, or not as the page has shown them. */
 function find(fields: WebRequest['body'], id: string, world: World) {
   if (id.length > LONGEST) throw new HttpError(400, 'no order has such a number');
-  // An order's number says who buys what.
+  // The number of an order contains the player and the goods.
   const [, user = fields.user, number = fields.goods] = /^(\d+)-(\d+)-[\da-f]{8}-/.exec(id) ?? [];
   const account = world.accounts.find(Number(user));
   const wanted = Number(number);
@@ -175,15 +181,18 @@ function find(fields: WebRequest['body'], id: string, world: World) {
   return { account, id, wanted, goods, language, end: order?.end, way, mayRaise };
 }
 
-/** The goods with the items that the order's page has shown. Undefined if they bring less by now, because they were bought since. */
+/**
+ * Returns the goods with the items that the order's page has shown. Undefined if they bring less now, because they have been bought since
+ * then.
+ */
 function asShown(now: Goods, { items, end, isBehind }: Known, account: Account): Goods | undefined {
-  // A cannon may have been won since.
+  // The player may have got one of the cannons in the meantime.
   const shown = end ? items : items?.map((item) => insteadOfOwned(account, item));
   if (!shown || (!end && isAllIn(now.items, shown))) return now;
   return isBehind ? undefined : { ...now, items: shown };
 }
 
-/** There may be more of it by now, as in a bank that fills. */
+/** Whether the goods still contain at least what was shown. There may be more now, as in a piggy bank that fills. */
 const isAllIn = (items: readonly Gift[], shown: readonly Gift[]) =>
   shown.every(([id, count, seconds]) =>
     items.some(([item, many, lasts]) => item === id && many >= count && (lasts ?? 0) === (seconds ?? 0)),
@@ -206,7 +215,7 @@ button { display: block; width: 100%; margin: .6em 0; padding: .7em; border: 0; 
 button[value=pay] { background: #2fa84a; font-weight: bold }
 @media (max-height: 480px) { body { padding: 0 1em; font-size: 1em; line-height: 1.4 } h1, p, ul { margin: .5em 0 } ul { padding: .5em } form { display: flex; gap: .6em } }`;
 
-/** Without an end it asks for one. */
+/** The payment page. Without an end, it asks how the payment ends. */
 function page({ account, id, wanted, goods, language, way, mayRaise }: Order, end?: End | 'hanging'): HtmlPage {
   const say = (key: keyof typeof words) => words[key][languages.indexOf(language)];
   const sheet = (content: string) =>
@@ -223,12 +232,12 @@ function page({ account, id, wanted, goods, language, way, mayRaise }: Order, en
   const offer = mayRaise && !way && !end ? `<p><a href="${purse}">${textOf('pay_alipay', language)}: +${purseBonus}%</a></p>` : '';
   const form = `<form method="post" action="/pay">${hidden.join('')}${choices}</form>`;
   const draw = drawOf(paidDraws[goods.id] ?? 0);
-  // What a draw will bring isn't known before.
+  // It isn't known yet what a draw brings, so the page shows the range.
   const counts = draw ? [Math.min(...draw.Content), Math.max(...draw.Content)].map((by) => luckySum(account, draw.ID, by)) : null;
   const items = together(goods.items).map(([item, count, seconds = 0]) => {
     const many = (counts ?? [count]).map((one) => one.toLocaleString('en')).join(' – ');
     const days = seconds > 0 ? ` (${textOf('common_22', language).replace('{a}', `${seconds / 86_400}`)})` : '';
-    // Rights at a table aren't counted.
+    // Rights at a table have no number.
     return `<li>${escaped(textOf(itemName(item), language))}${count === 0 ? '' : ` × ${many}`}${days}</li>`;
   });
   return sheet(`<p>${escaped(textOf(goods.name, language))}</p><ul>${items.join('')}</ul><p class="price">${priceIn(goods.price, language)}</p>

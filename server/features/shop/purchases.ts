@@ -9,7 +9,7 @@ import { table } from '../../tables';
 
 const MOST = 9999;
 
-/** Items for diamonds, in rooms and in the lobby. */
+/** Sells items for diamonds, in rooms and in the lobby. */
 export default {
   messages: {
     BuyProp: (player, wish) => sell(player, wish),

@@ -5,13 +5,13 @@ import type { Clock } from '../../Clock';
 import { calendarOf } from '../../calendar';
 import type { Goods } from './goods';
 
-/** How an order says that it is paid for with the purse app. */
+/** The `way` of orders that are paid with the purse app. */
 export const byPurse = 'purse';
 
-/** Whether that brings more of them now. */
+/** Whether these goods bring more now if they are paid with the purse app. */
 export const isRaised = ({ kind }: Goods, clock: Clock): boolean => kind === OfferFamily.Vouchers && calendarOf(clock).isOpen('weekCharge');
 
-/** The same goods, paid for with it. */
+/** The same goods with the bonus for paying with the purse app. */
 export const raised = (goods: Goods): Goods => ({
   ...goods,
   items: goods.items.map(([item, count, seconds]) => [item, item === ItemId.Vouchers ? withBonus(count) : count, seconds]),

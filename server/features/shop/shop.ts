@@ -3,7 +3,7 @@ import type { Feature } from '../../Feature';
 import { purchases } from './boughtOnce';
 import { boughtOf } from './families';
 
-/** Tells players what they have bought: ever, and of the packs of the day, the week and the month. */
+/** Tells players which goods they have ever bought, and which packs they have bought today, this week and this month. */
 export default {
   messages: {
     ShopItemList: (player) => ({ FirstRecharge: purchases(player.account).FirstRecharge }),

@@ -16,7 +16,7 @@ type Task = ReturnType<typeof tasks>[number];
 const fires: Measure = (_account, before, deed) => before + (deed?.what === 'fire' && deed.room.Level > 1 ? deed.bullets : 0);
 
 const tasks = () => table('CfgMonthTask');
-/** Each group has one of each kind, in this order. */
+/** Each group has one task of each kind, in this order. */
 const rules = [signsIn, fires, hasMultiple, hasVip];
 const ruleOf = (task: Task) =>
   rules[
@@ -25,23 +25,25 @@ const ruleOf = (task: Task) =>
       .indexOf(task)
   ] ?? signsIn;
 
-/** The days since the registration on which a task's group runs. */
+/** The first and the last day of a task's group, counted from the registration. */
 const firstDay = ({ RegisterTime }: Task) => RegisterTime[0] ?? 0;
 const lastDay = ({ RegisterTime }: Task) => RegisterTime.at(-1) ?? 0;
 
 const { closed, claimable, running, claimed } = taskStates;
 
-/** By the tasks' numbers: what was counted, and which have paid. */
+/** What was counted for each task by its number, and the tasks whose reward was claimed. */
 const progress = kept('newPlayerTasks', () => ({ done: {} as Record<number, number>, claimed: [] as number[] }));
 
 followDeeds(({ account, clock }, deed) => {
   const done = follow(account, clock.now(), deed);
-  // Who has just come asks by themselves.
+  // After a login the client itself asks for the tasks.
   if (deed.what === 'login') return;
   for (const CanDoneTaskID of done) playerOf(account)?.send('UpdateTask30DayCanDoneTaskResp', { CanDoneTaskID });
 });
 
-/** The tasks of a player's first weeks. A group counts from its first day on; its big task must be done on its own days. */
+/**
+ * The tasks of a player's first weeks. A group's tasks count from its first day on, but its big task must be done within the group's days.
+ */
 export default {
   messages: {
     Task30DayInfosResp: (player) => infoOf(player),
@@ -49,7 +51,7 @@ export default {
   },
 } satisfies Feature;
 
-/** Counts, and answers the tasks that are done since. */
+/** Counts a deed, and returns the tasks that are complete now but weren't before. */
 function follow(account: Account, now: number, deed?: Deed): number[] {
   const { done } = progress(account);
   const today = registrationDay(account, now);
@@ -68,7 +70,7 @@ function infoOf({ account, clock }: Player): Draft<ResponseOf<'Task30DayInfosRes
     if ((mine.done[task.TaskId] ?? 0) >= task.TaskValue) return claimable;
     return firstDay(task) > DayIndex ? closed : running;
   };
-  // Nobody is asked to be done by a day that is over.
+  // When the last day is over, no end is told any more.
   const endOf = (task: Task) =>
     task.IsBig && lastDay(task) >= DayIndex ? new Date(account.created).setHours(24 * lastDay(task), 0, 0, 0) / 1000 : undefined;
   return {

@@ -12,7 +12,7 @@ import { atTable } from '../../room/Tables';
 import { table as config } from '../../tables';
 import { sendMail, tellMails } from '../mail/mails';
 
-/** How many a player has caught for each task, by its number, and what has been claimed. */
+/** How many fish a player has caught for each task, by its number, and which tasks were claimed. */
 const saved = kept('newbieTasks', () => ({ done: {} as Record<number, number>, claimed: [] as number[] }));
 
 followDeeds((who, deed) => {
@@ -28,7 +28,7 @@ followDeeds((who, deed) => {
   }
 });
 
-/** What newcomers are to catch in their first rooms. */
+/** The tasks for new players: what they should catch in their first rooms. */
 export default {
   messages: {
     BYTaskInfoReq: atTable(({ seat }) => tell(seat)),
@@ -46,7 +46,7 @@ export default {
   },
 } satisfies Feature;
 
-/** What is done and wasn't claimed. */
+/** Mails the rewards of complete tasks that weren't claimed. */
 function mailRest(who: Someone): void {
   const { done, claimed } = saved(who);
   const awards = config('CfgTaskNewbie').flatMap(({ ID, Total, Award }) =>

@@ -28,7 +28,7 @@ const drawsIn =
   (deed) =>
     deed.what === 'draw' && deed.where === where;
 
-/** As clients have them, with what counts. `Type` tells where a client leads. */
+/** The tasks of a day, with the deeds that count for them. Clients get the other fields. `Type` tells them where to lead the player. */
 const day: readonly { ID: number; Type: number; Total: number; Active: number; Award: ItemCount; counts: Rule }[] = [
   { ID: 103, Type: 1, Total: 1, Active: 10, Award: [ItemId.Gold, 2000], counts: comes },
   { ID: 0, Type: 1, Total: 100, Active: 30, Award: [ItemId.Gold, 10000], counts: catches },
@@ -49,7 +49,7 @@ const dayBoxes: readonly { ID: number; Active: number; Award: ItemCount }[] = [
   { ID: 4, Active: 80, Award: [ItemId.Diamonds, 10] },
   { ID: 5, Active: 100, Award: [ItemId.Lock, 5] },
 ];
-/** What is in the box that clients ask for by its points. */
+/** The contents of box 4, which clients open with a message of its own. */
 const pack: readonly ItemCount[] = [
   [ItemId.Diamonds, 10],
   [ItemId.Gold, 30000],
@@ -57,7 +57,7 @@ const pack: readonly ItemCount[] = [
 ];
 const packBox = 4;
 
-/** What counts for the rows of `CfgWeekTask`. */
+/** The deeds that count for the rows of `CfgWeekTask`. */
 const weekRules: Readonly<Record<number, Rule>> = {
   1001: catchesIn(3, 4),
   1002: catches,
@@ -76,12 +76,12 @@ const weekBoxes: readonly { ID: number; NeedActive: number; AwardCfg: ItemCount 
   { ID: 5, NeedActive: 400, AwardCfg: [ItemId.GoldBullet, 1] },
 ];
 
-/** How far a player is, and what has been claimed, by the ids of tasks and boxes. */
+/** A player's points, the counts by task, and the ids of claimed tasks and opened boxes. */
 const progress = () => ({ points: 0, done: {} as Record<number, number>, claimed: [] as number[], opened: [] as number[] });
 type Progress = ReturnType<typeof progress>;
 const today = keptToday('dayTasks', progress);
 const thisWeek = keptThisWeek('weekTasks', progress);
-/** Each day counts once for those who come often. */
+/** Whether today's first login has been counted. For the tasks of the week, further logins on the same day don't count. */
 const seenToday = keptToday('dayTaskSeen', () => ({ seen: false }));
 
 followDeeds((player, deed) => {
@@ -96,7 +96,7 @@ followDeeds((player, deed) => {
   if (deed.what === 'login') seenToday(player).seen = true;
 });
 
-/** The tasks of the day and of the week, with boxes for the points that they give. */
+/** The tasks of the day and of the week, and the boxes that open for the points from them. */
 export default {
   cameToday: (player) => tellDeed(player, { what: 'login' }),
   messages: {

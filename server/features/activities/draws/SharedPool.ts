@@ -4,21 +4,21 @@ import { calendarOf } from '../../../calendar';
 import { ofAll } from '../../../ofAll';
 import type { Player } from '../../../Player';
 
-/** Coins in a second. Pages let their numbers grow as fast between two answers. */
+/** How many coins are added each second. Pages let their numbers grow as fast between two answers. */
 const GROWS = 160;
 
-/** Coins that all who take part in an activity can win a share of. They grow as long as it runs. */
+/** Coins of which everybody who takes part in an activity can win a share. They grow as long as it runs. */
 export class SharedPool {
-  /** What each player has won of it. A server that was started anew knows from them what is left. */
+  /** How much each player has won. After a restart, the server computes from this how much is left. */
   private readonly won;
   private readonly wonByAll;
 
   constructor(
     private readonly name: ActivityName,
     private readonly begins: number,
-    /** The part that is won at once. */
+    /** Which part of the coins is won at once. */
     private readonly share: number,
-    /** What a chance at it is worth on average: the fuller the pool, the rarer it bursts. */
+    /** What a chance is worth on average. So the fuller the pool is, the more rarely it is won. */
     private readonly worth: number,
   ) {
     this.won = keptFor(name, () => ({ coins: 0 }));
@@ -32,9 +32,9 @@ export class SharedPool {
     return this.begins + GROWS * passed - won;
   }
 
-  /** What the player wins of it with so many chances at once: mostly nothing. */
+  /** Draws what the player wins with so many chances, mostly nothing. */
   draw(player: Player, chances = 1): number {
-    // Two who win within a moment don't win the same coins.
+    // The pool is counted afresh, so that two players who win at almost the same moment don't win the same coins.
     const prize = Math.floor(this.coins(player, this.wonByAll.afresh) * this.share);
     if (player.dice.random() * prize >= this.worth * chances) return 0;
     this.won(player).coins += prize;

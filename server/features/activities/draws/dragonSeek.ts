@@ -6,7 +6,7 @@ import { type Gift, give } from '../../../give';
 import { draw } from './draw';
 import { SharedPool } from './SharedPool';
 
-/** What an attack may bring, as pages show it. */
+/** What an attack may bring, in the order of the page. */
 const prizes: readonly { gift: Gift; often: number }[] = [
   { gift: [ItemId.NuclearBomb, 1], often: 3 },
   { gift: [ItemId.GoldBullet, 1], often: 2 },
@@ -19,12 +19,12 @@ const prizes: readonly { gift: Gift; often: number }[] = [
 ];
 const SHARE = 0.1;
 const pool = new SharedPool('dragonSeek', 30_000_000, SHARE, 20_000);
-/** Attacks a day. */
+/** The most attacks a day. */
 const most = 100;
 
 const today = keptToday('dragonSeek', () => ({ attacks: 0 }));
 
-/** A dragon that drops something whenever it is struck with a harpoon. */
+/** A dragon that drops something each time a player attacks it with a harpoon. */
 export default {
   messages: {
     DragonConfigInfo: ({ account }) => ({

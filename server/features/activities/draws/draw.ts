@@ -4,7 +4,7 @@ import { calendarOf } from '../../../calendar';
 import { tellDeed } from '../../../deeds';
 import type { Player } from '../../../Player';
 
-/** Something that may be drawn. Twice as often: twice the chance. */
+/** Something that can be drawn. If `often` is twice as high, it is drawn twice as often. */
 export interface Chance {
   readonly often: number;
 }
@@ -14,7 +14,7 @@ interface Cost {
   readonly count: number;
 }
 
-/** Takes what the draws of an activity cost, and answers what they bring; nothing if the player has too little, or it is over. */
+/** Pays for draws in an activity, and returns what they bring. Undefined if the player has too little, or the activity is over. */
 export function draw<Prize extends Chance>(
   player: Player,
   where: ActivityName,

@@ -8,7 +8,7 @@ import type { Feature } from '../../../Feature';
 import { type Gift, give } from '../../../give';
 import { draw } from './draw';
 
-/** By the eggs, as pages promise them. */
+/** What each of the three eggs may contain, as the page promises it. */
 const prizes: readonly (readonly { gifts: readonly Gift[]; often: number }[])[] = [
   [
     { gifts: [[ItemId.Gold, 30_000]], often: 50 },
@@ -41,9 +41,9 @@ const prizes: readonly (readonly { gifts: readonly Gift[]; often: number }[])[] 
   ],
 ];
 
-/** Yuan of one payment for a mallet, and from when on it brings a fifth more of them. */
+/** How many yuan bring a mallet, and from which payment on players get a fifth more mallets. */
 const [MALLET, GENEROUS] = [10, 300];
-/** Eggs a day. */
+/** The most eggs a day. */
 const most = 100;
 
 const today = keptToday('goldenEggs', () => ({ smashed: 0 }));
@@ -54,7 +54,7 @@ followDeeds((player, deed) => {
   if (mallets > 0) award(player.account, [{ ID: ItemId.EggMallet, Counts: mallets }]);
 });
 
-/** Three eggs to smash with mallets: the more one takes, the richer it is. */
+/** Three eggs that are smashed with mallets. The more mallets an egg takes, the richer it is. */
 export default {
   messages: {
     EggInfo: ({ account }) => ({ UserProp: { ID: ItemId.EggMallet, Counts: held(account, ItemId.EggMallet) } }),

@@ -7,18 +7,18 @@ import { table } from '../../../tables';
 import { draw } from './draw';
 import { SharedPool } from './SharedPool';
 
-/** How often each ingredient of the larder and of the sea comes. */
+/** How often each ingredient from the larder and from the sea is drawn. */
 const often = [
   [1000, 310, 150, 65, 20],
   [1000, 250, 60, 20, 5],
 ] as const;
 const pool = new SharedPool('kitchen', 60_000_000, 0.2, 300_000);
-/** Dishes a day. */
+/** The most dishes a day. */
 const most = 100;
 
 const today = keptToday('kitchen', () => ({ dishes: 0 }));
 
-/** Two ingredients make a dish, which is paid in gold. */
+/** Two random ingredients make a dish, which is paid in gold. */
 export default {
   messages: {
     CookInfoResp: (player) => ({ Pool: pool.coins(player) }),

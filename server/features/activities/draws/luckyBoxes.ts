@@ -5,7 +5,10 @@ import { type Gift, give, tellDuration } from '../../../give';
 import { table } from '../../../tables';
 import { draw } from './draw';
 
-/** By their numbers: the row that tells prices and prizes, what a box is opened with, and how often each prize comes. */
+/**
+ * The boxes by their numbers: the row of `CfgConfig` with prices and prizes, the item that opens the box, and how often each prize is
+ * drawn.
+ */
 const boxes: Readonly<Record<number, { row: string; item: ItemId; often: readonly number[] }>> = {
   1: { row: 'wuyihaohua', item: ItemId.HeroToken, often: [30, 20, 14, 12, 10, 8, 4, 3, 2, 1] },
   2: { row: 'wuyizhizun', item: ItemId.WhiteTigerToken, often: [30, 20, 14, 12, 10, 8, 4, 3, 2, 1] },
@@ -13,7 +16,7 @@ const boxes: Readonly<Record<number, { row: string; item: ItemId; often: readonl
 
 const rowOf = (box: number) => table('CfgConfig').find(({ Variable }) => Variable === boxes[box]?.row);
 
-/** Boxes of surprises for tokens that fall from bosses. */
+/** Boxes with surprises. They are opened with tokens that fall from bosses. */
 export default {
   messages: {
     ActivityTokenCountResp({ account }) {

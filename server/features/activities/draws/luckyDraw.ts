@@ -5,9 +5,9 @@ import { type Gift, give, tellDuration } from '../../../give';
 import { table } from '../../../tables';
 import { draw } from './draw';
 
-/** How often each prize comes, in the table's order. */
+/** How often each prize is drawn, in the order of the table. */
 const often = [8, 30, 10, 15, 1, 6, 15, 3, 10, 2];
-/** A cannon for so many days. */
+/** The `Type` of cannons that are lent for some days. */
 const LOAN = 2;
 const DAY = 86_400;
 

@@ -14,12 +14,12 @@ import { mailsLeftovers } from '../leftovers';
 import { waitsIn } from '../redDots';
 import { draw } from './draw';
 
-/** How often the wheel stops at each prize, in its order. The great ones are told to everybody. */
+/** How often the wheel stops at each prize, in the order of the wheel. Great prizes are listed for everybody. */
 const often = [300, 200, 100, 80, 2, 80, 30, 140, 8, 1];
 const great = [4, 6, 8, 9];
-/** Badges for one turn and for ten. */
+/** How many badges one turn and ten turns cost. */
 const costs: Readonly<Record<number, number>> = { 1: 10, 10: 90 };
-/** Robots win great prizes, too: one in so many milliseconds. */
+/** Robots win great prizes, too: one every so many milliseconds. */
 const APART = 17 * 60_000;
 const told = 8;
 
@@ -40,7 +40,7 @@ mailsLeftovers('luckyTurntable', (who) => {
   return takeSteps(ladder(), claimed, turns);
 });
 
-/** A wheel with ten prizes, and awards for those who turn it often. */
+/** A wheel with ten prizes, and rewards for players who turn it often. */
 export default {
   messages: {
     LuckyTurntableInfoResp(player) {
@@ -79,7 +79,7 @@ export default {
   },
 } satisfies Feature;
 
-/** Who has lately won something great, the latest first. */
+/** The latest great prizes, and who has won them. */
 function latest({ world, clock }: Player) {
   const now = clock.now();
   const robots = happenings('turntable', APART, now - told * APART, now).map(({ at, who, luck }) => ({

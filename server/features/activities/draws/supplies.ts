@@ -6,7 +6,10 @@ import { calendarOf } from '../../../calendar';
 import { followDeeds } from '../../../deeds';
 import { waitsIn } from '../redDots';
 
-/** What draws are paid with, how many a player gets on each day that the activity runs, so that everybody can take part, and the least for a draw. */
+/**
+ * The items with which draws are paid. Each day that an activity runs, players get `daily` of them, so that everybody can take part. A draw
+ * takes at least `draw`.
+ */
 const supplies: { [Name in ActivityName]?: { item: ItemId; daily: number; draw: number } } = {
   luckyDraw: { item: ItemId.RaffleTicket, daily: 2, draw: 1 },
   luckyTurntable: { item: ItemId.DragonBoatBadge, daily: 10, draw: 10 },

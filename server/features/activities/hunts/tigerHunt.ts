@@ -10,7 +10,7 @@ import { pointsIn } from '../../../keptForRooms/rankPoints';
 import { mailsLeftovers } from '../leftovers';
 
 const day = 24 * 3600;
-/** For so many points in one hunt. */
+/** So many points in one hunt bring the reward. */
 const POINTS = 20_000;
 const reward: readonly Gift[] = [
   [10225, 1, 3 * day],
@@ -18,7 +18,7 @@ const reward: readonly Gift[] = [
   [ItemId.WhiteTigerToken, 20],
 ];
 
-/** What a player has done in the hunt that runs. */
+/** What a player has done in the current hunt. */
 const hunt = keptWhile(
   'tigerHunt',
   ({ clock }) => calendarOf(clock).latest('tigerHunt')?.start ?? 0,
@@ -33,7 +33,7 @@ mailsLeftovers('tigerHunt', (player) => {
   return pointsOf(player) >= POINTS && !tryClaim(claimed, POINTS, true) ? reward : [];
 });
 
-/** Tokens of the white tiger's hunt are exchanged, and many points bring a reward. */
+/** The hunt of the white tiger: its tokens can be exchanged, and many points bring a reward. */
 export default {
   messages: {
     TigerKingConvertInfoResp: ({ account }) => ({

@@ -10,12 +10,12 @@ import { awardsOf } from '../awards';
 const HOUR = 3600;
 const limit = { times: 5, each: 'day' } as const;
 
-/** When each was bought last. */
+/** When each pack was last bought. */
 const latest = kept('buyAgain', () => ({ bought: {} as Record<number, number> }));
 
 const tiers = () => awardsOf<AgainPacks>('buyAgain').Awards;
 
-/** Seconds in which buying it again brings more. */
+/** For how many more seconds buying the pack again brings an extra. */
 const secondsLeft = (player: Someone, goods: number) =>
   Math.max(0, Math.ceil(HOUR - (player.clock.now() - (latest(player).bought[goods] ?? 0)) / 1000));
 
@@ -35,7 +35,7 @@ sellGoods((id, buyer) => {
   };
 });
 
-/** Packs that bring more when they are bought again, and still more within the hour. */
+/** Packs that bring more when they are bought again, and even more within an hour. */
 export default {
   messages: {
     DailyAgainBuyInfoResp: (player) => ({

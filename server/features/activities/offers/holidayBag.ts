@@ -13,7 +13,7 @@ import { waitsIn } from '../redDots';
 
 const NAME = 'holidayBag';
 
-/** When it was bought, 0 for who hasn't, and the days that have paid, from 1. */
+/** When the player has bought the bag, or 0, and the days that were claimed, starting with 1. */
 const bag = keptFor(NAME, () => ({ bought: 0, claimed: [] as number[] }));
 
 sellGoods((id) =>
@@ -29,14 +29,14 @@ sellGoods((id) =>
     : undefined,
 );
 
-/** The day of the bag, 1 on that of its purchase. */
+/** Which day of the bag it is: 1 on the day of the purchase. */
 function dayOf(player: Someone): number {
   const { bought } = bag(player);
   return bought > 0 ? daysBetween(bought, player.clock.now()) + 1 : 0;
 }
 
 waitsIn(NAME, (player) => stepsOf(NAME).some(({ Value }) => Value <= dayOf(player) && !bag(player).claimed.includes(Value)));
-// Who has bought it late gets the days that are still to come at once.
+// Players who have bought it late are mailed the remaining days when the activity ends.
 mailsLeftovers(NAME, (player) => {
   const mine = bag(player);
   const left = mine.bought > 0 ? stepsOf(NAME).filter(({ Value }) => !mine.claimed.includes(Value)) : [];
@@ -44,7 +44,7 @@ mailsLeftovers(NAME, (player) => {
   return left.flatMap(({ Award }): Gift[] => Award);
 });
 
-/** A bag that is bought once and opened on seven days. */
+/** A bag that is bought once, and opened on each of seven days. */
 export default {
   messages: {
     HolidayGiftBagInfoResp(player) {

@@ -21,7 +21,7 @@ sellGoods((id) => {
   );
 });
 
-/** Packs of which each player can have only so many. */
+/** Packs that each player can buy only so many times. */
 export default {
   messages: {
     ShiYiTeHuiInfoResp: (player) => ({

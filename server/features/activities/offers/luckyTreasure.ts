@@ -14,24 +14,27 @@ import { sellGoods } from '../../shop/goods';
 import { awardsOf } from '../awards';
 
 const NAME = 'luckyTreasure';
-/** The goods of the least price; the others follow. */
+/** The goods with the lowest price. Those with higher prices have the numbers after it. */
 const FIRST = 8231;
-/** Packs a day. */
+/** The most packs a day. */
 const daily = 3;
 /** How often the reels stop at each price and at each bonus. */
 const often = {
   price: [30, 25, 18, 12, 9, 6],
   bonus: [40, 28, 16, 9, 5, 2],
 };
-/** Robots are lucky, too: one in so many milliseconds, and so many are told. */
+/** Robots buy packs, too: one every so many milliseconds. Players see the last `told` of them. */
 const [APART, told] = [23 * 60_000, 8];
 
-/** Where the reels stand, from 0; -1 before the first turn. `lock`: 1 for the price, 2 for the bonus. */
+/**
+ * What the reels show, counted from 0, or -1 before the first turn. `lock` is 1 if the reel with the price is locked, and 2 for the one
+ * with the bonus.
+ */
 const hunts = keptToday(NAME, () => ({ price: -1, bonus: -1, lock: 0, free: 1, bought: 0 }));
 const treasure = () => awardsOf<LuckyTreasure>(NAME);
 const isOpen = ({ clock }: Someone) => calendarOf(clock).isOpen(NAME);
 
-/** Only what the reels show is open, with the bonus that they show when it is paid. */
+/** Only the pack that the reels show can be bought. It contains the bonus that they show at the moment of the payment. */
 sellGoods((id, buyer) => {
   const mine = hunts(buyer);
   const { LuckPrice, LuckAddition } = treasure();
@@ -106,7 +109,7 @@ function tell(player: Player) {
   };
 }
 
-/** Who has lately bought a rich pack. */
+/** Who has bought a rich pack lately. */
 function lucky({ clock }: Player) {
   const { LuckPrice, LuckAddition } = treasure();
   const now = clock.now();

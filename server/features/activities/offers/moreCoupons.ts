@@ -5,7 +5,7 @@ import { ownActivity } from '../owners';
 
 const NAME = 'moreCoupons';
 
-/** Goods with so many vouchers, and how many come on top. Ten cost a yuan. */
+/** The goods, how many vouchers they contain, and how many more come on top. Ten vouchers cost one yuan. */
 const offers = [
   [7411, 60, 3],
   [7412, 300, 25],
@@ -22,7 +22,7 @@ sellGoods((id) => {
     : undefined;
 });
 
-/** Vouchers with some on top. */
+/** Packs of vouchers that contain some more than usual. */
 ownActivity(NAME, {
   info: () => offers.map(([Value, coupons, AwardName]) => ({ Value, Award: [[ItemId.Vouchers, coupons]], AwardName })),
   bonus: Math.max(...offers.map(([, coupons, more]) => Math.round((100 * more) / coupons))),

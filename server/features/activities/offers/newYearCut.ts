@@ -12,7 +12,7 @@ const { locked, onSale, sold } = packStates;
 
 const packs = () => table('CfgPreferential').filter(({ type }) => type === OfferFamily.YearCut);
 
-/** Of those at the same price each opens the next. */
+/** Packs at the same price can only be bought one after the other. */
 function stateOf(player: Someone, id: number): number {
   const price = packs().find((pack) => pack.id === id)?.pay_money;
   const row = packs().filter(({ pay_money }) => pay_money === price);
@@ -28,7 +28,7 @@ sellGoods((id, buyer) => {
   return { items, kind: ChargeKind.YearCut, limit, isClosed: stateOf(buyer, id) !== onSale };
 });
 
-/** Three packs at each of four prices, one richer than the other. */
+/** Three packs at each of four prices. Each is richer than the one before it. */
 export default {
   messages: {
     ActivitynewYearCutResp: (player) => ({ Info: packs().map(({ id }) => ({ GoodsID: id, State: stateOf(player, id) })) }),
