@@ -9,7 +9,7 @@ import { ownActivity } from './owners';
 import { progressIn } from './progress';
 import { waitsIn } from './redDots';
 
-/** Gold and diamonds for each VIP level, from the first. */
+/** The gold and diamonds for each VIP level, starting with 1. */
 const gifts = [
   [50_000, 5],
   [100_000, 10],
@@ -25,15 +25,15 @@ const gifts = [
   [10_000_000, 300],
 ] as const;
 
-/** The VIP level whose gift the player has taken; 0 while it still waits. */
+/** The VIP level whose gift the player has claimed, or 0 if none was claimed yet. */
 const taken = keptFor('vipGift', () => ({ level: 0 }));
 
 waitsIn('vipGift', (player) => player.account.profile.VipLevel > 0 && taken(player).level === 0);
 
-// It is for those who come.
+// It is mailed only to players who came while the activity ran.
 mailsLeftovers('vipGift', (who) => (taken(who).level || !progressIn('vipGift', who).value ? [] : take(who)));
 
-/** One gift for each VIP player while the activity runs: the higher the level, the larger. */
+/** One gift for each VIP player while the activity runs. With a higher VIP level it is larger. */
 ownActivity('vipGift', {
   info: (player) => gifts.map((_, i) => ({ Value: i + 1, Award: awardsOf(i + 1), IsGot: i + 1 === taken(player).level })),
   award(player) {

@@ -11,7 +11,7 @@ import { switchOf } from '../client/switchValues';
 import { sendMail, tellMails } from '../mail/mails';
 import { artifacts, bonusOf } from './bonus';
 
-/** Whether the day's coins have been sent. */
+/** Whether today's coins have been mailed. */
 const supply = keptToday('artifactSupply', () => ({ sent: false }));
 
 export default {
@@ -30,7 +30,7 @@ export default {
   },
 } satisfies Feature;
 
-/** Waking one is its first level. */
+/** Raises an artifact by one level. The first level is called waking it. */
 function grow({ account }: Player, kind: number, wakes: boolean) {
   const { levels } = artifacts(account);
   const level = levels[kind - 1] ?? 0;

@@ -12,18 +12,20 @@ import type { World } from '../../World';
 
 export type Camp = typeof red | typeof blue;
 
-/** A catch of so many times its price brings a point with the smallest cannon; each ten times greater one brings as much more. */
+/**
+ * With the smallest cannon, a catch that wins so many times its price brings one point. With a price ten times as high it brings one more.
+ */
 const WORTH = 160;
-/** What the best robot of a camp has given by the evening. */
+/** What the best robot of a camp has given by the evening of each day. */
 const ROBOTS = 900;
-/** Points that bring a camp's beast to its next stage. With robots alone it is grown on the fifth day. */
+/** How many points bring a camp's beast to its next stage. With robots alone it is fully grown on the fifth day. */
 const STAGE = 9000;
 const stages = 5;
-/** How much more the camp that is behind gets for a point, in tenths. */
+/** What a point is worth for the camp that leads, and for the one that is behind, in tenths. */
 const ratios = { ahead: 12, behind: 15 };
 const longest = 50;
 
-/** What a player does in the battle. `given` counts with what a point was worth then. */
+/** What a player does in the battle. `given` is the sum of the points, each with what it was worth at that time. */
 export const battle = keptFor('taming', () => ({
   camp: 0,
   given: 0,
@@ -31,12 +33,12 @@ export const battle = keptFor('taming', () => ({
   stolen: 0,
   claimed: [] as number[],
   hasAward: true,
-  /** Up to when places of days were paid, and whether that of the whole was. */
+  /** Up to when places in the day's ranking were paid, and whether the place in the whole ranking was. */
   settled: 0,
   isRanked: false,
   log: [] as { at: number; camp: number; isAid: boolean; points: number }[],
 }));
-/** Points that are left at midnight are gone. */
+/** The points that a player has today. They are lost at midnight if they aren't given to the camp. */
 export const aid = keptToday('aid', () => ({ part: 0, points: 0, given: 0, claimed: false }));
 
 followDeeds((player, deed) => {
@@ -55,7 +57,7 @@ const givenByAll = ofAll((who, camp: Camp, day?: number) => {
 });
 const stolenByAll = ofAll((who, camp: Camp) => (battle(who).camp === camp ? battle(who).stolen : []));
 
-/** Who has given a camp most, the best first: while the battle lasts, or on one day of it. */
+/** The players and robots who have given most to a camp, the best first, in the whole battle or on one day of it. */
 export function helpers(world: World, camp: Camp, day?: number): Standing[] {
   const { clock } = world;
   const now = clock.now();
@@ -72,7 +74,7 @@ export function helpers(world: World, camp: Camp, day?: number): Standing[] {
 
 export const ranked = (world: World, camp: Camp, day?: number): Standing[] => helpers(world, camp, day).slice(0, longest);
 
-/** What has been given to a camp, less what others have stolen from it. */
+/** What was given to a camp, minus what the other camp has stolen. */
 export function totalOf(world: World, camp: Camp): number {
   const given = helpers(world, camp).reduce((sum, { value }) => sum + value, 0);
   const stolen = stolenByAll(world, other(camp)).reduce((sum, one) => sum + one, 0);
@@ -87,10 +89,10 @@ export function ratioOf(world: World, camp: Camp): number {
   return totalOf(world, camp) < totalOf(world, other(camp)) ? ratios.behind : ratios.ahead;
 }
 
-/** On the last day the battle is decided. Blue also wins when both have as much. */
+/** The camp that wins on the last day. If both have the same, it is blue. */
 const winnerOf = (world: World): Camp => (totalOf(world, red) > totalOf(world, blue) ? red : blue);
 
-/** What places of the day's ranking and of the whole one bring, by mail. */
+/** The gold for each place in the day's ranking, and in the whole one. It is mailed. */
 const prizes: readonly (readonly [place: number, today: number, whole: number])[] = [
   [1, 500_000, 3_000_000],
   [3, 250_000, 1_500_000],
@@ -110,7 +112,7 @@ export function rowOf({ account, value }: Standing, place: number, isToday: bool
   return { RankID: place, FaceID, NickName, VipLevel, InputCampScore: value, Award: tellDuration(prizeOf(place, isToday)) };
 }
 
-/** Notes that the player has given points, each worth so much. */
+/** Gives points of the player to the camp. Each is worth `ratio` tenths. */
 export function give(player: Someone, points: number, ratio: number): void {
   const mine = battle(player);
   const start = midnight(player.clock.now());

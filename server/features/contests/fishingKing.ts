@@ -19,13 +19,13 @@ import { mailAwards, placeOf, type Round, reachedIn, settle, setValue, standings
 
 const NAME = 'fishingKing';
 const LENGTH = kingLength * 1000;
-/** Milliseconds between two reports of how everybody stands. */
+/** Milliseconds between two reports of the ranking. */
 const APART = 5000;
 const [BEGINS, RUNS] = [1, 2];
-/** So late it has begun just now. */
+/** For so many milliseconds after its start, players are told that it begins. After that they are told that it is running. */
 const EARLY = 10_000;
 
-/** Gold and diamonds by place; who is ranked below them has the last. */
+/** Gold and diamonds for each place. The last row is for all further places. */
 const prizes = [
   [1_000_000, 100],
   [600_000, 60],
@@ -54,7 +54,7 @@ const startOf = (now: number): number | undefined =>
     .map((start) => start * 1000)
     .find((start) => start <= now && now < start + LENGTH);
 
-/** The task is drawn anew each time, the same for all. */
+/** The contest that starts at that time. Its task is drawn anew each time, and is the same for everybody. */
 function contestAt(start: number): Contest {
   const task = new Dice(seeded(start / 1000)).weigh(kingTasks, ({ levels }) => levels.length) as Contest['task'];
   const { Least: least = 1 } = config('CfgFishask').find(({ FishTaskID }) => FishTaskID === task.id) ?? {};
@@ -76,7 +76,10 @@ followDeeds(
   { robots: true },
 );
 
-/** A contest in one task that counts in the great rooms, some times a day. Who sits anywhere hears of it, and how it has ended. */
+/**
+ * A contest that is held a few times a day. Everybody has the same task, which counts only in the great rooms. Players at all tables are
+ * told that it is running, and how it has ended.
+ */
 export default {
   everySecond(world) {
     const now = world.clock.now();
@@ -122,14 +125,17 @@ const itemOf = ({ account: { profile }, value }: Standing, place: number) => ({
   Award: { Info: awardsOf(place) },
 });
 
-/** Who isn't ranked has place 0, and no award. */
+/** The player's own row. Players who aren't ranked have place 0 and no award. */
 function ownOf(contest: Contest, all: readonly Standing[], account: Account) {
   const place = all.findIndex((one) => one.account.id === account.id);
   const item = itemOf({ account, value: reachedIn(account, contest) }, place);
   return place < 0 ? { ...item, Award: { Info: [] } } : item;
 }
 
-/** `latest`: the start of the contest that has just ended, for those who have counted nothing in it. */
+/**
+ * Pays for contests that are over. `latest` is the start of the one that has just ended. Players who have reached nothing in it are only
+ * told the result.
+ */
 function finish(world: World, now: number, latest = 0): void {
   const ended = new Map<number, Standing[]>();
   const resultOf = (account: Account, start: number) => {

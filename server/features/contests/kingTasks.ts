@@ -9,17 +9,17 @@ type Find = Extract<Deed, { what: 'find' }>;
 /** How one of the tasks of `CfgFishask` is counted. */
 interface Task {
   readonly id: number;
-  /** Levels of the rooms where it counts. */
+  /** The levels of the rooms where it counts. */
   readonly levels: readonly number[];
-  /** What a catch brings, or what was found. */
+  /** Returns what a catch, or a find of items, adds to the player's value. */
   count(one: Catch | Find): number;
-  /** The best catch counts, and not all together. */
+  /** If true, only the best catch counts, and not all of them together. */
   isBest?: true;
-  /** It is about this kind: while the contest runs, more of them come. */
+  /** The kind of fish that it is about. More of them come while the contest runs. */
   readonly kind?: number;
-  /** Those that come then, if they aren't as always. */
+  /** The fish that come while the contest runs, if they differ from what is usual for their kind. */
   readonly sends?: Kind | undefined;
-  /** What the best robot has in the end. */
+  /** What the best robot reaches in the end. */
   readonly most: number;
 }
 
@@ -31,13 +31,13 @@ const gone = caught(({ isPart }) => Number(!isPart));
 const found = (item: number) => (one: Catch | Find) =>
   one.what === 'find' ? one.items.reduce((sum, { ID, Counts }) => sum + (ID === item ? Counts : 0), 0) : 0;
 
-/** Fish that hold more than others of their kind, and are as much rarer to catch. */
+/** Fish that are worth more than usual for their kind, and are caught more rarely for it. */
 function rich(kind: GreatFish, more: Pick<Kind, 'worth' | 'cargo'>): Kind | undefined {
   const usual = kinds.get(kind);
   return usual && { ...usual, ...more };
 }
 
-/** A bullet costs what the bag pays for it. */
+/** `coins` is the price that players get for a bullet from their bag. */
 const bronze = { item: ItemId.BronzeBullet, worth: 1000, coins: 125_000 };
 const coupons = { item: ItemId.Tickets, worth: 30 };
 

@@ -10,28 +10,28 @@ import type { Round } from './standings';
 const COUPONS = 2;
 export const LENGTH = matchLength * 1000;
 
-/** What the best robot has in the end; whoever fires all the time has about as much. */
+/** What the best robot reaches in the end: about as much as a player who fires all the time. */
 const MOST = 4500;
-/** Points for a catch, for each time that it pays its price at least. */
+/** How many points a kind brings for each bullet that it is worth at least. */
 const POINTS = 10;
 
-/** By the level of the room: coupons for the first place of all, and at the table. */
+/** How many coupons the first place of all gets, and the best player at a table, by the level of the room. */
 const prizes: Readonly<Record<number, { field: number; table: number }>> = {
   2: { field: 200, table: 10 },
   3: { field: 500, table: 25 },
   4: { field: 1000, table: 50 },
 };
 export const levels = Object.keys(prizes).map(Number);
-/** This part of the first one's prize is had by each place. */
+/** Which part of the first prize each place gets. */
 const shares = [1, 0.5, 0.3, 0.2, 0.15, 0.1, 0.1, 0.05, 0.05, 0.05];
 
 export interface Match extends Round {
   readonly level: number;
-  /** What counts, as clients are told. */
+  /** The kinds that count, and their points, in the form that clients expect. */
   readonly fish: readonly { KindID: number; FishScore: number }[];
 }
 
-/** When the match began that runs at that moment. */
+/** When the match began that is running at that moment. Undefined if there is none. */
 export const startOf = (now: number): number | undefined =>
   matchStarts(now)
     .map((start) => start * 1000)
@@ -39,7 +39,10 @@ export const startOf = (now: number): number | undefined =>
 
 export const nameOf = (level: number): string => `phoneBill${level}`;
 
-/** Three kinds of the room count: a small fish, a middling one and a prize. They are others each time. */
+/**
+ * The match that begins at that time. Three kinds of the room count: a small fish, a middling one and a prize fish. They are drawn anew
+ * each time.
+ */
 export function matchAt(start: number, level: number): Match {
   const dice = new Dice(seeded(start / 1000 + level));
   const sea = rooms.find((room) => isAmong(room.rooms, { GameName: 'by', Level: level }));
@@ -50,13 +53,13 @@ export function matchAt(start: number, level: number): Match {
   return { name: nameOf(level), start, end: start + LENGTH, most: MOST, least: 1, level, fish };
 }
 
-/** So many places win something: the client's table tells it, too. */
+/** How many places win something. The client's table tells players the same. */
 export function placesOf(level: number): number {
   const rows = table('CfgConfig').find(({ Variable }) => Variable === 'HuaFei_RankList')?.Value5 as [text: string, places: number][];
   return rows[level - 2]?.[1] ?? 0;
 }
 
-/** `place`: from 0. */
+/** The prize for a place, counted from 0. */
 export function awardOf(level: number, place: number): Award[] {
   const isPaid = place >= 0 && place < placesOf(level);
   return isPaid ? coupons((prizes[level]?.field ?? 0) * (shares[place] ?? 0)) : [];

@@ -13,14 +13,14 @@ import { awardAtTable, awardOf, LENGTH, levels, type Match, matchAt, nameOf, pla
 import { sendFish } from './sendFish';
 import { mailAwards, placeOf, reachedIn, settle, setValue, standings } from './standings';
 
-/** Milliseconds between two reports of how everybody stands. */
+/** Milliseconds between two reports of the ranking. */
 const APART = 5000;
 const RESULT = 1;
 
-/** When the match that runs began, or 0, at the last look. */
+/** When the match began that was running a second ago, or 0 if there was none. */
 const running = new WeakMap<World, number>();
 const nextReport = new WeakMap<World, number>();
-/** The match that a player at a table knows of, and the points that others there know of. */
+/** The match of which a player at a table has been told, and the points of a seat that the others there have been told. */
 const told = new WeakMap<Sitter, number>();
 const toldPoints = new WeakMap<Seat, number>();
 
@@ -36,12 +36,12 @@ followDeeds(
   { robots: true },
 );
 
-/** The phone-bill contest: matches for coupons, each five minutes long, for all tables of a room at once. */
+/** The phone-bill contest: matches of five minutes in which players win coupons, at all tables of a room at once. */
 export default {
   everySecond(world) {
     const now = world.clock.now();
     const start = startOf(now) ?? 0;
-    // The first look finds what a server has left that was killed.
+    // When the server has just started, this also pays for matches in which the last server was killed.
     if (running.get(world) !== start) for (const level of levels) finish(world, level, now);
     running.set(world, start);
     if (start === 0) return;
@@ -70,7 +70,7 @@ const isHeldIn = ({ GameName, Level }: { GameName: string; Level: number }) => G
 const placesIn = (world: World, level: number) =>
   tablesOf(world).taken.filter(({ table: { room } }) => isHeldIn(room) && room.Level === level);
 
-/** Whoever comes learns what counts, and how all at the table stand. */
+/** Tells a player who has just come which fish count, and how many points everybody at the table has. */
 function greet({ table, seat }: Place, match: Match): void {
   if (told.get(seat.sitter) === match.start) return;
   told.set(seat.sitter, match.start);
@@ -89,7 +89,7 @@ function tellPoints(table: Table, match: Match): void {
   }
 }
 
-/** The best, the last who wins something, the player, and who follows. */
+/** Tells all players the first place, the last one that wins something, their own, and the one after it. */
 function report(world: World, places: readonly Place[], match: Match, now: number): void {
   const all = standings(world, match, now);
   const last = Math.min(placesOf(match.level), all.length) - 1;
@@ -109,7 +109,7 @@ const itemOf = (one: Standing | undefined, place: number, awards: Award[] = []) 
   Award: { Info: awards },
 });
 
-/** Pays for matches that are over: who still sits there sees how it has ended, others find a mail. */
+/** Pays for matches that are over. Players who still sit there see the result, and others get a mail. */
 function finish(world: World, level: number, now: number): void {
   const ended = new Map<number, Standing[]>();
   const there = placesIn(world, level);
@@ -127,11 +127,11 @@ function finish(world: World, level: number, now: number): void {
       told.delete(seen.seat.sitter);
     } else mailAwards(world, account, awards, ['mail_match', 'mail_match_text'], [`${result.UserRank}`, `${result.UserValue}`]);
   });
-  // Who has caught nothing that counts is only told that it is over.
+  // Players who have caught nothing that counts are only told that it is over.
   for (const { seat } of there) if (told.delete(seat.sitter)) seat.send('PhoneBillRankResp', { Type: RESULT, UserValue: 0 });
 }
 
-/** The own entry follows those who have won something, wherever it stands. */
+/** The result for one player. The player's own row comes after those of all winners, whatever its place. */
 function resultOf(match: Match, all: readonly Standing[], account: Account, table?: Table): Draft<ResponseOf<'PhoneBillRankResp'>> {
   const { level } = match;
   const own = all.findIndex((one) => one.account.id === account.id);

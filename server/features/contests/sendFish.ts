@@ -2,7 +2,7 @@ import type { Kind } from '../../room/balance/tables';
 import type { Fish } from '../../room/fish/Fish';
 import type { Table } from '../../room/Table';
 
-/** Milliseconds between two of them, and for which the next one may set out before the last is out of sight. */
+/** Milliseconds between two of these fish, and how long before the last one is out of sight the next one may set out. */
 const APART = 30_000;
 const AHEAD = 8000;
 
@@ -15,8 +15,8 @@ interface Sent {
 const sent = new WeakMap<Table, Sent>();
 
 /**
- * Fish that a contest is about come more often while it runs, in turn, so that everybody has a chance. Great ones stay long: the next
- * waits until the last was caught or leaves, or they would fill the sea. To be called every second.
+ * To be called every second. While a contest runs, fish that count in it come more often, in turn, so that everybody has a chance. Great
+ * fish stay for long, so the next one waits until the last one was caught or leaves. Otherwise they would fill the sea.
  */
 export function sendFish(table: Table, about: readonly (Kind | undefined)[], now: number): void {
   const { next, count, fish } = sent.get(table) ?? { next: 0, count: 0, fish: [] };

@@ -9,11 +9,14 @@ import { sendMail, tellMails } from '../mail/mails';
 
 /** One time that a contest is held. */
 export interface Round extends Contest {
-  /** Who has less isn't ranked. */
+  /** Players with less aren't ranked. */
   readonly least: number;
 }
 
-/** What somebody has reached in the latest round of each contest. It stands in the account: a server that was killed still pays. */
+/**
+ * What a player has reached in the latest round of each contest. It is saved with the account, so that it is paid even if the server is
+ * killed.
+ */
 const entries = kept('contests', () => ({}) as Record<string, { start: number; value: number; isPaid: boolean }>);
 
 export function reachedIn(account: Account, { name, start }: Round): number {
@@ -25,7 +28,7 @@ export function setValue(account: Account, { name, start }: Round, value: number
   entries(account)[name] = { start, value, isPaid: false };
 }
 
-/** Everybody who is ranked, the best first: players, the robots that they meet at their tables, and others. */
+/** Everybody who is ranked, the best first: players, the robots at their tables, and other robots. */
 export function standings(world: World, round: Round, now: number): Standing[] {
   // The same robot may sit at two tables.
   const met = new Map(
@@ -38,7 +41,7 @@ export function standings(world: World, round: Round, now: number): Standing[] {
   return [...here, ...others].filter(({ value }) => value >= round.least).sort((a, b) => b.value - a.value);
 }
 
-/** Calls once for each who has taken part in a round that began before that, and hasn't been told how it has ended. */
+/** Calls `pay` once for each player who took part in a round that began before that moment, and who hasn't been paid for it. */
 export function settle(world: World, name: string, before: number, pay: (account: Account, start: number) => void): void {
   for (const account of world.accounts.all) {
     const mine = entries(account)[name];
@@ -49,13 +52,13 @@ export function settle(world: World, name: string, before: number, pay: (account
   }
 }
 
-/** Where the player is told of it at once. Who has lost the line finds a mail instead. */
+/** The player's place at a table, where the result can be shown at once. Undefined if the player isn't there or has lost the connection. */
 export function placeOf(world: World, account: Account): Place | undefined {
   const place = tablesOf(world).placeOf({ account });
   return place?.keptTill === undefined ? place : undefined;
 }
 
-/** For who isn't there to see what was won. */
+/** Mails what a player has won without being there to see it. */
 export function mailAwards(
   world: World,
   account: Account,

@@ -11,7 +11,7 @@ import { tablesOf } from '../../room/Tables';
 
 type Ware = readonly [item: number, count: number, diamonds: number, daily: number];
 
-/** What the shops of the second and third rooms give for diamonds: items cheaper than one by one, and rights for the day. */
+/** What can be bought for diamonds in the second and third rooms: items that are cheaper than usual, and rights that last for the day. */
 const shops = {
   Cpl: [
     [ItemId.Lock, 10, 15, 5],
@@ -34,9 +34,9 @@ const sales = keptToday('barter', (): Record<Shop, Record<number, number>> => ({
 
 const DIAMONDS = 1;
 
-/** Items for diamonds in fishing rooms, each a few times a day. */
+/** Sells items for diamonds in fishing rooms, each a few times a day. */
 export default {
-  /** Whoever sits at a table at midnight hears that what was bought for the day is over. */
+  /** Tells players who sit at a table at midnight that their rights for the day have ended. */
   cameToday(player) {
     const { table, seat } = tablesOf(player.world).placeOf(player) ?? {};
     if (!table || !seat) return;
@@ -62,7 +62,7 @@ function wares(player: Player, shop: Shop) {
   };
 }
 
-/** How often a ware is still sold today. Who has a right already, as by a pack, is sold no second one. */
+/** How often a ware can still be bought today. Players who already have a right, for example from a pack, can't buy it again. */
 function leftOf(player: Player, shop: Shop, item: number, daily: number): number {
   const place = tablesOf(player.world).placeOf(player);
   return place && isSpare(player, place.table.room, item) ? 0 : daily - (sales(player)[shop][item] ?? 0);
@@ -87,9 +87,9 @@ function sell(player: Player, shop: Shop, answer: 'GameCplConvertReq' | 'GameLon
   }
 }
 
-/** In seconds. */
+/** The midnight at which the day ends, in seconds on the server's clock. */
 const endOfDay = ({ clock }: Player) => addDays(midnight(clock.now()), 1) / 1000;
 
-/** Of a right players want to know how long they have it, not how many. */
+/** What clients show of a ware. For rights that last for the day it is how long they last. */
 const awardOf = (player: Player, ID: number, Counts: number) =>
   dayRights.includes(ID) ? { ID, Counts, Expire: Math.ceil(endOfDay(player) - player.clock.now() / 1000) } : { ID, Counts };

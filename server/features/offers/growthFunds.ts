@@ -11,10 +11,10 @@ import { purchases } from '../shop/boughtOnce';
 
 const { claimable, locked, claimed } = StepState;
 
-/** The steps that have been claimed, by the funds' goods. */
+/** The claimed steps of each fund, by its goods. */
 const funds = kept('growthFunds', () => ({ claimed: {} as Record<number, number[]> }));
 
-/** Funds go on paying as the player's cannon grows. The first step is what the purchase itself brings. */
+/** Funds that pay more as the player's cannon grows. The first step is paid by the purchase itself. */
 export default {
   messages: {
     GrowthfundInfoResp: (player) => ({ Info: fundsOf(player.account) }),
@@ -22,7 +22,7 @@ export default {
   },
 } satisfies Feature;
 
-/** Those that still have something for the player. */
+/** The funds that still have something for the player. */
 function fundsOf(account: Account) {
   return table('CfgGrowthfund')
     .map(({ ID }) => ({ GoodsID: ID, Status: statesOf(account, ID) }))

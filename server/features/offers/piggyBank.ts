@@ -5,7 +5,7 @@ import type { Feature } from '../../Feature';
 import { table } from '../../tables';
 import { mostSavings, savings } from './savings';
 
-/** Of the gold that a player shoots with, and the part of the whole bank that may come in a day. */
+/** Which part of the gold that a player shoots goes into the bank, and which part of a full bank can come in a day. */
 const [saved, daily] = [0.05, 0.3];
 
 const today = keptToday('piggyBankToday', () => ({ gold: 0 }));
@@ -23,7 +23,7 @@ followDeeds((player, deed) => {
     bank.gold = 0;
 });
 
-/** A bank that fills while the player shoots, and that a hammer opens. */
+/** A piggy bank that fills while the player shoots. It is opened with a hammer, which costs money. */
 export default {
   messages: {
     BankerInfoResp(player) {

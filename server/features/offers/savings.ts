@@ -6,11 +6,11 @@ import { table } from '../../tables';
 /** The gold in a player's piggy bank. */
 export const savings = kept('piggyBank', () => ({ gold: 0 }));
 
-/** The one that the player can buy. */
+/** The hammer that the player can buy. It depends on the VIP level. */
 export const ownHammer = ({ profile }: Account) =>
   table('CfgPreferential').filter(({ type }) => type === OfferFamily.Hammers)[profile.VipLevel];
 
 export const mostSavings = (account: Account): number => Number(ownHammer(account)?.prize[0]?.[1] ?? 0);
 
-/** There is enough in the bank to open it. */
+/** Whether there is enough gold in the bank to open it. */
 export const isWorthOpening = (account: Account): boolean => savings(account).gold >= mostSavings(account) * LEAST;

@@ -5,16 +5,19 @@ import type { Feature } from '../../Feature';
 import { claimOnce, type Gift, give, tellDuration } from '../../give';
 import { items } from '../../room/balance/tables';
 
-/** The numbers of the shortlists, each for the throws of one kind of bomb heads. */
+/** The bomb heads whose throws count for each shortlist, by the number of the list. */
 const lists: Readonly<Record<number, ItemId>> = { 27: ItemId.BronzeBullet, 29: ItemId.SilverBullet, 31: ItemId.GoldBullet };
 
-/** By type, the junior list first: how near to the best possible throw one must come, and what is won, measured by an average throw. */
+/**
+ * The types of lists, the easier one first: how close a throw must come to the best possible one, and how much gold it brings, compared
+ * with an average throw.
+ */
 const types = [
   { near: 0.6, gold: 0.1, item: [ItemId.Lock, 2] },
   { near: 0.92, gold: 0.4, item: [ItemId.Rage, 3] },
 ] as const;
 
-/** The best throw of each kind, and what was claimed. */
+/** The player's best throw of each kind today, and the claimed lists. */
 const today = keptToday('bombThrows', () => ({ best: {} as Record<number, number>, claimed: [] as string[] }));
 
 followDeeds((who, deed) => {
@@ -23,7 +26,7 @@ followDeeds((who, deed) => {
   best[deed.item] = Math.max(best[deed.item] ?? 0, deed.best);
 });
 
-/** Whoever throws one bomb head well enough today gets on a shortlist, which pays once. */
+/** Players who throw a single bomb head well enough today get on a shortlist, and can claim its reward once. */
 export default {
   messages: {
     RankHappyBombInfo(player, { ID = 0, Type = 0 }) {

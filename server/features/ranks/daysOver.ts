@@ -2,8 +2,8 @@ import type { Someone } from '../../accounts/Account';
 import { addDays, midnight } from '../../days';
 
 /**
- * The midnights at which days have ended for which the player is still to be paid, the first day first: after a long absence so many of
- * the first ones, on which that may have ended which the player took part in. From now on they count as paid.
+ * The midnights at which days have ended since the player was last paid, the first day first. From now on they count as paid. After a long
+ * absence only the first `most` of them are returned: everything in which the player took part has ended by then.
  */
 export function daysOver({ account, clock }: Someone, paid: { settled: number }, most: number): number[] {
   const today = midnight(clock.now());

@@ -7,7 +7,7 @@ import { pointsIn } from '../../keptForRooms/rankPoints';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 
-/** What so many peak points of a day bring. */
+/** Rewards for so many peak points in a day. */
 const steps = [
   { id: 1, points: 25_000, item: ItemId.Gold, count: 20_000 },
   { id: 2, points: 50_000, item: ItemId.Lock, count: 10 },
@@ -18,7 +18,7 @@ const steps = [
 const today = keptToday('hotValues', () => ({ taken: [] as number[] }));
 const pointsOf = ({ account, clock }: Player) => pointsIn(account, 'peak', 'today', clock.now());
 
-/** Boxes for the day's peak points. */
+/** Boxes that open for the day's peak points. */
 export default {
   messages: {
     HotValueAwardInfoResp(player) {

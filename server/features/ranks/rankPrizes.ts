@@ -9,7 +9,7 @@ import { daysOver } from './daysOver';
 import { type Paying, paying, prizeFor, prizes } from './rankings';
 import { standings } from './standings';
 
-/** What the mails are called and say. */
+/** The titles and texts of the mails with prizes. */
 const titles = {
   pearls: 'mail_rank_pearls',
   boss: 'mail_rank_boss',
@@ -35,12 +35,12 @@ const texts = {
   hunt: 'mail_rank_hunt',
 } as const satisfies Record<Paying, TextKey>;
 
-/** Days after which every ranking is over that ran when somebody left. */
+/** After so many days, every ranking is over in which a player took part before leaving. */
 const LONGEST = activityRow('season').days;
 
 const saved = kept('rankPrizes', () => ({ settled: 0 }));
 
-/** Pays by mail, once, what the player has won in rankings whose time is over. */
+/** Mails what the player has won in rankings that are over. Each prize is paid only once. */
 export function payPrizes(player: Player): void {
   const { account, world } = player;
   const times = Object.entries(prizes).flatMap(([points, each]) =>
@@ -50,7 +50,7 @@ export function payPrizes(player: Player): void {
     for (const { points, time } of times) {
       const [, over] = paying[time];
       const span = spanOf(over, end);
-      // Who was away for long has no points on most days, and a ranking takes its time.
+      // Computing a ranking takes time, so it is done only if the player has points there. After a long absence most days have none.
       if (span[1] !== end || pointsBetween(account, points, span) === 0) continue;
       const all = standings(world, points, over, end);
       const place = all.findIndex((one) => one.account === account) + 1;

@@ -5,7 +5,7 @@ import type { Gift } from '../../give';
 import type { Points, RankPeriod } from '../../keptForRooms/rankPoints';
 import { table } from '../../tables';
 
-/** The rankings that are kept, by their ids. */
+/** The rankings by their ids: what they compare, and in which period. */
 export const rankings: Readonly<Partial<Record<number, readonly [Points, RankPeriod]>>> = {
   202: ['peak', 'today'],
   201: ['peak', 'yesterday'],
@@ -49,7 +49,7 @@ export const rankings: Readonly<Partial<Record<number, readonly [Points, RankPer
 /** Lists of prizes that are asked for by a number of their own, and their rankings. */
 export const prizeLists: Readonly<Partial<Record<number, number>>> = { 38: 39, 91: 90 };
 
-/** Times that pay when they are over, and how each is called while it runs, and after that. */
+/** The periods after which prizes are paid: the names for the current one, and for the last one. */
 export const paying = {
   day: ['today', 'yesterday'],
   week: ['week', 'lastWeek'],
@@ -59,21 +59,21 @@ export const paying = {
 } as const satisfies Record<string, readonly [RankPeriod, RankPeriod]>;
 export type Paying = keyof typeof paying;
 
-/** The last place that wins it, and what it wins. */
+/** The last place that gets the prize, and what it is. */
 type Prize = readonly [place: number, ...gifts: Gift[]];
 
 const [GOLD, COUPONS] = [ItemId.Gold, ItemId.Tickets];
 const day = 24 * 3600;
-/** Wings for some days: the best are seen. */
+/** Wings for some days. Everybody can see them. */
 const wings = (item: number, days: number): Gift => [item, 1, days * day];
 
-/** Those of the sea king's wrath stand in a table, with the points that they take. */
+/** The prizes of the ranking for the sea king's wrath are in a table, with the points that they take. */
 const wrathBands = { day: 1, week: 2 } as const;
 const bandsOf = (time: Paying) => table('Cfgzyrand').filter(({ ThemeType }) => ThemeType === wrathBands[time as keyof typeof wrathBands]);
 const wrathPrizes = (time: Paying) =>
   bandsOf(time).map((band): Prize => [placesOf(band)[1], ...band.Award.map(([item, count]): Gift => [item, count])]);
 
-/** Both hunts pay alike, the tiger's with its own wings. */
+/** Both hunts have the same prizes, except for the wings. */
 const huntPrizes = (wing: number) =>
   ({
     day: [
@@ -237,14 +237,14 @@ export const prizes: Readonly<Partial<Record<Points, Partial<Record<Paying, read
   },
 };
 
-/** What a place wins, from 1, with so many points. */
+/** What a place wins, counted from 1. Some prizes also take a number of points. */
 export function prizeFor(points: Points, time: Paying, place: number, reached = Number.POSITIVE_INFINITY): readonly Gift[] {
   const needs = points === 'wrath' ? bandsOf(time).map(({ NeedPoint }) => NeedPoint) : [];
   const [, ...gifts] = prizes[points]?.[time]?.find(([last], i) => place <= last && reached >= (needs[i] ?? 0)) ?? [0];
   return place > 0 ? gifts : [];
 }
 
-/** The same for a ranking, whether its time runs or is over. */
+/** Returns a function that tells what each place wins in a ranking, whether it is still running or over. */
 export function prizesOf([points, period]: readonly [Points, RankPeriod]) {
   const time = (Object.keys(paying) as Paying[]).find((one) => (paying[one] as readonly RankPeriod[]).includes(period));
   return (place: number): readonly Gift[] => (time ? prizeFor(points, time, place) : []);

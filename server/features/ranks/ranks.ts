@@ -14,19 +14,19 @@ import { prizeLists, prizesOf, rankings } from './rankings';
 import { payPrizes } from './rankPrizes';
 import { standings } from './standings';
 
-/** As far as prizes go. */
+/** How many places of a ranking are shown: as many as win prizes. */
 const lengthOf = (points: Points): number => (points === 'treasure' ? 60 : 50);
 
-/** Gold won, for one peak point. */
+/** How much won gold brings a peak point. */
 const GOLD_A_POINT = 100;
-/** Peak points for a charge of one unit of money. */
+/** How many peak points each yuan brings. */
 const POINTS_A_CHARGE = 100;
-/** Each VIP level brings so much more of them. */
+/** How much each VIP level adds to the peak points, as a part of them. */
 const VIP_BONUS = 0.1;
-/** A boss counts from this price of a shot on. */
+/** Bosses count for their ranking only if the shot has cost at least this. */
 const BOSS_PRICE = 5000;
 const HERO_PRICE = 1000;
-/** Honour points for a quest of the day or a challenge of the season, which guests of honour get. */
+/** Honour points for a daily task or a season's challenge. Only VIP players get them. */
 const HONOUR = 10;
 
 followDeeds(({ account, clock }, deed) => {
@@ -50,7 +50,7 @@ followDeeds(({ account, clock }, deed) => {
 
 const isWing = (item: number) => item >= 10300 && item < 10400;
 
-/** Rankings, and the cards of those who stand there. */
+/** Rankings, and the cards of the players who appear there. */
 export default {
   messages: {
     RankListInfoReq(player, { ID = 0 }) {

@@ -4,7 +4,7 @@ import { ofAll } from '../../ofAll';
 import { rivalsIn, type Standing } from '../../room/robots/rivals';
 import type { World } from '../../World';
 
-/** What the best robot has of each at the end of a day: whoever plays for some hours leaves it behind. */
+/** What the best robot has at the end of a day. Players who play for some hours have more. */
 const most: Readonly<Record<Points, number>> = {
   peak: 120_000,
   boss: 60_000_000,
@@ -29,7 +29,7 @@ const valuesOfAll = ofAll(({ account }, points: Points, from: number, to: number
   return value > 0 ? [{ account, value }] : [];
 });
 
-/** Players and robots who have any, the best first, and of equal ones the higher VIP level. */
+/** All players and robots with points, the best first. If two have the same, the one with the higher VIP level comes first. */
 export function standings(world: World, points: Points, period: RankPeriod, now: number): Standing[] {
   const robots = new Map<number, Standing>();
   const [from, to] = spanOf(period, now);

@@ -18,18 +18,18 @@ import { standings } from './standings';
 
 const COST = 1000;
 const WISHES_A_DAY = 3;
-/** Milliseconds before midnight in which nobody wishes. */
+/** For so many milliseconds before midnight no wishes are accepted. */
 const CLOSED = 600_000;
 
-/** Coins in the pool at midnight, and what comes in by itself each second. */
+/** How many coins are in the pool at midnight, and how many are added each second. */
 const POOL = { begins: 2_000_000, grows: 25 };
-/** Per cent of the day's pool for the best by peak points. */
+/** The shares of the day's pool for the players with the most peak points, in per cent. */
 const SHARES = [10, 6, 4, 3, 2];
-/** Days with wishes that are kept, and so many after a player's last visit for which shares are still paid. */
+/** For how many days wishes are remembered, and shares are paid to players who don't come. */
 const PAID_FOR = 15;
 
 const COINS = 0;
-/** What a hundred wishes win. */
+/** What may be won, and how often in a hundred wishes. */
 const prizes: readonly { often: number; won?: readonly [item: number, count: number] }[] = [
   { often: 40 },
   { often: 25, won: [COINS, 1000] },
@@ -39,14 +39,14 @@ const prizes: readonly { often: number; won?: readonly [item: number, count: num
   { often: 2, won: [COINS, 20_000] },
 ];
 
-/** Coins that wishes have brought: of each player the latest are kept, and told of all together. */
+/** How many of each player's wins of coins are remembered, and how many of all players are listed. */
 const [keptWins, toldWins] = [10, 50];
 
-/** Robots win coins, too: one in so many milliseconds. */
+/** Robots win coins, too: one every so many milliseconds. */
 const APART = 15 * 60_000;
 const coinsBy = (luck: number) => [1000, 1000, 1000, 3000, 3000, 20_000][Math.floor(luck * 6)] ?? 1000;
 
-/** The latest day and the latest win come first. `settled`: the day up to which the pool's shares are paid. */
+/** Both lists begin with the latest entry. `settled` is the day up to which shares of the pool have been paid. */
 const wishes = kept('wishes', () => ({
   days: [] as { start: number; count: number }[],
   wins: [] as { time: number; coins: number }[],
@@ -56,7 +56,7 @@ const wishes = kept('wishes', () => ({
 const winsOfAll = ofAll(({ account }) => wishes(account).wins.map((win) => ({ account, ...win })));
 const wishesOfAll = ofAll(({ account }, start: number) => wishes(account).days.filter((day) => day.start === start));
 
-/** For some coins a day players may win something; the coins fill a pool for the day's best. */
+/** For some coins players can make a few wishes a day, and may win something. The coins go into a pool for the best players of the day. */
 export default {
   cameToday: settle,
   messages: {
@@ -112,21 +112,21 @@ function left({ account, clock }: Player): number {
   return now >= addDays(now, 1) - CLOSED ? 0 : WISHES_A_DAY - today(account, now).count;
 }
 
-/** What the pool of that moment's day held then. */
+/** How much was in the pool at that moment. */
 function poolOf(world: World, moment: number): number {
   const start = midnight(moment);
   const count = wishesOfAll(world, start).reduce((sum, day) => sum + day.count, 0);
   return POOL.begins + Math.floor(((moment - start) / 1000) * POOL.grows) + count * COST;
 }
 
-/** Of the pool of the day that ended at that midnight. `place`: from 0. */
+/** A place's share of the pool, for the day that ended at that midnight. `place` is counted from 0. */
 const shareOf = (world: World, end: number, place: number): number => Math.floor((poolOf(world, end - 1) * (SHARES[place] ?? 0)) / 100);
 
 function recordOf({ profile: { NickName, FaceID, VipLevel } }: Account, Score: number) {
   return { UserName: NickName, FaceID, VipLevel, Score };
 }
 
-/** Pays by mail what the player has won as one of the best of days that are over. */
+/** Mails what the player has won as one of the best on days that are over. */
 function settle(player: Player): void {
   const { account, world } = player;
   for (const end of daysOver(player, wishes(account), PAID_FOR)) {

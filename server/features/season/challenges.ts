@@ -12,31 +12,31 @@ type Challenge = ReturnType<typeof challenges>[number];
 
 const challenges = () => table('CfgWarChallenge');
 
-/** Groups after those of the six weeks: for beginners, and for the whole season. */
+/** The groups after those of the six weeks: one for beginners, and one for the whole season. */
 const [entry, active] = [7, 8];
-/** What the deluxe pass adds to the weeks' experience. */
+/** By how much the deluxe pass multiplies the experience from the weeks' challenges. */
 const DELUXE = 1.5;
 
-/** Asks for so many of the others in its group. */
+/** Whether this challenge asks for so many of the others in its group. */
 const isWhole = ({ counts }: Challenge) => counts === 'challenges';
 
-/** Under which name an account keeps what was done for a group. */
+/** The name under which an account keeps what was done for a group. */
 const keyOf = (group: number, counts: Challenge['counts']) => `${group}_season_${counts}`;
 
 const groups = new Map<number, Challenge[]>();
 
-/** All of a group but the one that asks for them. */
+/** All challenges of a group, except for the one that asks for the others. */
 function ordinary(group: number): Challenge[] {
   const known = groups.get(group) ?? challenges().filter((row) => row.WeekType === group && !isWhole(row));
   groups.set(group, known);
   return known;
 }
 
-/** Counts a deed for all groups that are open. Answers whether a challenge was met by it. */
+/** Counts a deed for all groups that are open. Returns whether it has completed a challenge. */
 export function countDeed({ clock }: Someone, season: Season, deed: Deed): boolean {
   const today = midnight(clock.now());
   const more = seasonCounts.map((what): [Challenge['counts'], number] => [what, deedCounts[what](deed)]);
-  // Whoever stays over midnight is there on both days.
+  // Players who stay online over midnight have come on both days.
   if (season.day !== today) more.push(['days', 1]);
   season.day = today;
   let isMet = false;
@@ -79,7 +79,7 @@ export function groupOf(season: Season, group: number) {
   };
 }
 
-/** Notes that these have paid, and answers what they pay. */
+/** Marks these challenges as claimed, and returns their rewards. */
 export function payFor(season: Season, rows: readonly Challenge[]): Gift[] {
   return rows.flatMap(({ ID, WeekType, AwardExperience }) => {
     season.paid.push(ID);
@@ -88,10 +88,10 @@ export function payFor(season: Season, rows: readonly Challenge[]): Gift[] {
   });
 }
 
-/** All that can be claimed. */
+/** All challenges that can be claimed now. */
 export const metIn = (season: Season): Challenge[] => challenges().filter((row) => stateOf(season, row) === claimable);
 
-/** One that a client claims; or why it can't be. */
+/** The challenge that a client wants to claim, or the reason why it can't be claimed. Undefined if there is no such challenge. */
 export function toClaim(season: Season, group: number, id: number): Challenge | 'early' | 'taken' | undefined {
   const row = challenges().find(({ ID, WeekType }) => ID === id && WeekType === group);
   const state = row && stateOf(season, row);

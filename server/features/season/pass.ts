@@ -26,7 +26,7 @@ import {
   takeOwed,
 } from './season';
 
-/** The season: levels with awards on two tracks, challenges that bring experience, a store, and what is sold for it. */
+/** The season: levels with two rows of rewards, challenges that bring experience, a store, and goods that are sold for it. */
 export default {
   cameToday: (player) => greet(player),
   messages: {
@@ -83,7 +83,9 @@ export default {
   },
 } satisfies Feature;
 
-/** On each day: what the last season has left, which one runs, and where something waits. */
+/**
+ * Called on each day. Tells the player what was left unclaimed last season, which season is running, and where something can be claimed.
+ */
 function greet(player: Player): void {
   const owed = takeOwed(player);
   if (owed) {

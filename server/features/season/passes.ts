@@ -8,7 +8,7 @@ import { sellGoods } from '../shop/goods';
 import { tellPoints } from './points';
 import { seasonOf } from './season';
 
-/** Levels that come with the deluxe pass. */
+/** How many levels the deluxe pass adds. */
 const LIFT = 20;
 
 sellGoods((id, buyer) => {
@@ -27,7 +27,8 @@ sellGoods((id, buyer) => {
       if (id === passes.levels) season.packs++;
       else if (id === passes.supreme) {
         season.supreme = true;
-        // Its cannon comes with the first level: nobody pays for nothing, not even on the season's last evening.
+        // The cannon of this pass comes with the first level. So players get at least that level, and nobody pays in vain, even on the
+        // season's last evening.
         season.experience = Math.max(season.experience, LEVEL);
       } else {
         season.deluxe = true;

@@ -5,7 +5,7 @@ import { countDeed } from './challenges';
 import { tellPoints } from './points';
 import { levelOf, seasonOf } from './season';
 
-/** Experience for a minute at a table, and the most that a day brings so. */
+/** How much experience a minute at a table brings, and the most that comes in this way in a day. */
 const [MINUTE, DAY] = [2, 40];
 const playedToday = keptToday('seasonPlay', () => ({ experience: 0 }));
 

@@ -3,7 +3,7 @@ import { table } from '../../tables';
 import { metIn } from './challenges';
 import { claimable, hasPass, levelOf, type Pool, pools, seasonOf, statesOf, storePoints } from './season';
 
-/** Lights the season's red points: where something waits to be claimed. */
+/** Tells a player where in the season something can be claimed, so that red points are shown there. */
 export function tellPoints(player: Player): void {
   const season = seasonOf(player);
   const level = levelOf(season);

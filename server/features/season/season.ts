@@ -11,8 +11,8 @@ import { newSeason, type Season, seasonNow } from './record';
 const saved = kept('season', () => ({ ...newSeason(), owed: null as { number: number; awards: Gift[] } | null }));
 
 /**
- * The player's part in the season that runs. When another has begun, what was left of the last one is owed. Experience and
- * points come as items, like any award, and don't stay in the bag.
+ * The player's record of the current season. When a new season has begun, the unclaimed rewards of the last one are noted as owed.
+ * Experience and points are given as items, like any award, but they are moved from the bag to this record.
  */
 export function seasonOf({ account, clock }: Someone): Season {
   const mine = saved(account);
@@ -20,7 +20,7 @@ export function seasonOf({ account, clock }: Someone): Season {
   if (mine.start !== start) {
     if (mine.start > 0) {
       for (const [, experience] of payFor(mine, metIn(mine))) mine.experience += experience;
-      // Somebody may have been away since the season before.
+      // There may still be rewards from the season before that.
       const awards = together([...(mine.owed?.awards ?? []), ...dueLevels(mine), ...duePools(mine)]);
       if (awards.length > 0) mine.owed = { number: mine.number, awards };
     }
@@ -37,7 +37,7 @@ export function seasonOf({ account, clock }: Someone): Season {
   return mine;
 }
 
-/** What the last season has left, once. */
+/** Returns the unclaimed rewards of the last season, and forgets them. */
 export function takeOwed(player: Someone) {
   seasonOf(player);
   const mine = saved(player);
@@ -48,15 +48,15 @@ export function takeOwed(player: Someone) {
 
 export const levelOf = ({ experience }: Season): number => Math.min(TOP, Math.floor(experience / LEVEL));
 
-/** Towards the next level. */
+/** The experience towards the next level. */
 export const beyondLevel = (season: Season): number => (levelOf(season) < TOP ? season.experience % LEVEL : 0);
 
-/** What goes beyond the last level is for the store. */
+/** Experience beyond the last level can be spent in the store. */
 export const storePoints = ({ experience, spent }: Season): number => Math.max(0, experience - TOP * LEVEL - spent);
 
 export const hasPass = ({ supreme, deluxe }: Season): boolean => supreme || deluxe;
 
-/** Awards of levels that wait for the player. */
+/** The rewards of all levels that the player has reached and not claimed. */
 export function dueLevels(season: Season): Gift[] {
   const level = levelOf(season);
   const reached = table('CfgWarOrderreward').filter(({ Type, Lv }) => Type === season.number && Lv <= level);
@@ -66,7 +66,7 @@ export function dueLevels(season: Season): Gift[] {
   ];
 }
 
-/** The packs' pool: one line has a step for each pack, the other for each so many points. */
+/** The two pools that packs of levels fill: one has a step for each pack, and the other one for each so many points. */
 export const pools = {
   packs: { row: 'ZhanLingDaoJu', got: 'gotPacks', reached: ({ packs }: Season) => packs },
   points: { row: 'ZuanShiXiang', got: 'gotPoints', reached: ({ points }: Season) => Math.floor(points / STEP) },
@@ -80,7 +80,7 @@ export function statesOf(pool: Pool, season: Season): number[] {
   return Array.from({ length: PACKS }, (_, i) => (season[pool.got].includes(i + 1) ? claimed : i < reached ? claimable : ahead));
 }
 
-/** What a step brings, from 1: one award or several. */
+/** The rewards of a step, counted from 1. The table has a single one or a list. */
 export function stepOf({ row }: Pool, step: number): Gift[] {
   const awards = table('CfgConfig').find(({ Variable }) => Variable === row)?.Value5?.[step - 1] as Gift | Gift[] | undefined;
   if (!awards) return [];

@@ -14,7 +14,7 @@ import { tellSwitches } from '../client/switches';
 import { sendMail, tellMails } from '../mail/mails';
 import { purchases } from '../shop/boughtOnce';
 
-/** What each card pays a day. */
+/** What each card pays every day. */
 const pay = {
   MonthCard: [
     [ItemId.Gold, 100_000],
@@ -34,16 +34,16 @@ type Card = keyof typeof pay;
 const { claimable, claimed } = rewardStates;
 const renewed = keptToday('cards', () => ({ today: false }));
 
-/** Cards that end, by the goods that bring them, and how many days each lasts. */
+/** The goods that bring cards, and for how many days these last. */
 const sold: Readonly<Record<number, readonly [card: 'WeekCard' | 'GoldCard', days: number]>> = {
   7060: ['WeekCard', 7],
   7061: ['GoldCard', 30],
 };
 const DAY = 86_400;
 const ending = ['WeekCard', 'GoldCard'] as const;
-/** The midnight at which each ends, in seconds on the server's clock: the day of the purchase is its first. */
+/** When each card ends. It is a midnight, in seconds on the server's clock. The day of the purchase counts as the first day. */
 const ends = kept('cardEnds', () => ({ WeekCard: 0, GoldCard: 0 }));
-/** The midnight up to which each has paid. */
+/** The midnight up to which each card has paid. */
 const settled = kept('cardsSettled', () => ({ WeekCard: 0, GoldCard: 0 }));
 
 followDeeds((buyer, deed) => {
@@ -53,17 +53,17 @@ followDeeds((buyer, deed) => {
   mailMissed(buyer);
   const mine = ends(account);
   mine[card] = addDays(Math.max(mine[card] * 1000, clock.now()), days) / 1000;
-  // One that is renewed pays once a day all the same.
+  // If today's reward has been claimed, renewing the card doesn't bring it again.
   if (purchases(account)[card] !== claimed) purchases(account)[card] = claimable;
 });
 
-/** For how many seconds these goods bring automatic fire; undefined for those that are no card. */
+/** For how many seconds these goods bring automatic fire. Undefined if they are no card. */
 export function firesFor(goods: number): number | undefined {
   const [, days] = sold[goods] ?? [];
   return days && days * DAY;
 }
 
-/** Mails what the cards would have paid on days on which nobody claimed it: they are bought for so many days. */
+/** Mails what the cards would have paid on days on which the player didn't claim it, because players have bought a number of days. */
 function mailMissed(who: Someone): void {
   const { account, clock } = who;
   const today = midnight(clock.now());
@@ -76,7 +76,7 @@ function mailMissed(who: Someone): void {
   if (awards.length > 0) sendMail(who, { title: 'mail_vip_cards', text: 'mail_vip_cards_text', awards });
 }
 
-/** The cards that pay their owner every day. */
+/** Cards that pay their owner something every day. */
 export default {
   cameToday(player) {
     const { account, clock } = player;
@@ -109,7 +109,7 @@ function daysLeft(account: Account, card: 'WeekCard' | 'GoldCard', now: number):
 
 function claim(player: Player, card: Card): void {
   const cards = purchases(player.account);
-  // Its answer may have been lost with the connection, and the client asks again.
+  // The answer may have been lost with the connection, so that the client asks again.
   if (cards[card] === claimed) throw new Refusal(ErrorCodeType.MonthCard_Award_Got);
   if (cards[card] !== claimable) throw new Refusal(ErrorCodeType.Retry);
   cards[card] = claimed;

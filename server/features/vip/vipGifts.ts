@@ -11,13 +11,12 @@ import { table } from '../../tables';
 import { boughtOf } from '../shop/families';
 import { nextVipPack, vipPacks } from './vipPacks';
 
-/** The VIP levels whose gift the player has taken. */
+/** The VIP levels whose gift the player has claimed. */
 const gifts = kept('vipGifts', () => ({ claimed: [] as number[] }));
 
-/** States of a pack. */
 const { locked, onSale, sold } = packStates;
 
-/** A gift for each VIP level, once, and a pack for each that is sold once a week. */
+/** Each VIP level has a gift, which can be claimed once, and a pack, which is sold once a week. */
 export default {
   messages: {
     VipGiftBagInfoResp(player) {

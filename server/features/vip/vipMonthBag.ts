@@ -7,7 +7,7 @@ import type { Feature } from '../../Feature';
 import { give } from '../../give';
 import type { Player } from '../../Player';
 
-/** What can be drawn, and the VIP level from which on. */
+/** What can be drawn, and from which VIP level on. */
 const awards = [
   { item: ItemId.Gold, count: 100_000, level: 3 },
   { item: ItemId.Diamonds, count: 50, level: 3 },
@@ -16,7 +16,7 @@ const awards = [
   { item: ItemId.NuclearBomb, count: 3, level: 7 },
   { item: ItemId.Gold, count: 2_000_000, level: 9 },
 ] as const;
-/** How many times it is paid. */
+/** By how much it can be multiplied, and from which VIP level on. */
 const multiples = [
   { times: 1, level: 3 },
   { times: 2, level: 3 },
@@ -26,12 +26,12 @@ const multiples = [
   { times: 6, level: 11 },
 ] as const;
 
-/** States of the month's draw: whoever is below the first level is led to the shop by the client. */
+/** The states of the month's draw. Players below the first level are told `claimable`, too, because the client leads them to the shop. */
 const { claimable, claimed } = rewardStates;
 
 const draws = keptThisMonth('vipMonthBag', () => ({ taken: false }));
 
-/** Once a month VIP players draw an award, and how many times they get it. */
+/** Once a month, VIP players draw an award and a number by which it is multiplied. */
 export default {
   messages: {
     VipMonthBagInfoResp(player) {
@@ -58,6 +58,6 @@ function draw(player: Player): AnswerOf<'VipMonthBagAwardResp'> {
   tellDeed(player, { what: 'draw', where: 'vipMonthBag', count: 1 });
   const { item, count } = award;
   give(player, [[item, count * multiple.times]]);
-  // The client multiplies by itself.
+  // The client itself multiplies the award.
   return { ResCode: 'done', Award: { Info: [{ ID: item, Counts: count }] }, Multiple: multiple.times };
 }

@@ -3,10 +3,10 @@ import type { Someone } from '../../accounts/Account';
 import { table } from '../../tables';
 import { boughtOf } from '../shop/families';
 
-/** Sold one after the other, each to who has reached its VIP level. */
+/** The packs for VIP players. They are sold one after the other, each to players who have reached its VIP level. */
 export const vipPacks = () => table('CfgPreferential').filter(({ type }) => type === OfferFamily.Vip);
 
-/** The one whose turn it is. */
+/** The next pack that the player can buy. */
 export function nextVipPack(player: Someone) {
   const bought = boughtOf(player, OfferFamily.Vip);
   return vipPacks().find(({ id }) => !bought.includes(id));

@@ -15,7 +15,10 @@ import { raised } from '../artifacts/bonus';
 /** The days of the month on which the player has signed in. */
 const thisMonth = keptThisMonth('monthSignIn', () => ({ signed: [] as number[] }));
 
-/** A reward for each day on which a player comes; the days that are missed cost nothing but the month's last rewards. */
+/**
+ * A reward for each day on which a player signs in. The next reward always waits for the next visit, so players who miss days only miss the
+ * last rewards of the month.
+ */
 export default {
   cameToday: (player) => redPoint(player, ReddotModule.M_Sign, !isDone(player)),
   messages: {
@@ -46,7 +49,7 @@ export default {
 const month = () => readMonthSignIn(table('CfgMonth_Signin'));
 const today = ({ clock }: Player) => new Date(clock.now()).getDate();
 
-/** Nothing waits today. A long month has more days than rewards. */
+/** Whether the player can't sign in any more today. A long month has more days than rewards. */
 function isDone(player: Player): boolean {
   const { signed } = thisMonth(player);
   return signed.includes(today(player)) || signed.length >= month().days.length;

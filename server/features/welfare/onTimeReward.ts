@@ -6,7 +6,7 @@ import { table } from '../../tables';
 
 const today = keptToday('onTimeReward', () => ({ claimed: [] as 0[] }));
 
-/** Gold for who comes at noon or in the evening, once a day. */
+/** Gold for players who come at noon or in the evening, once a day. */
 export default {
   messages: {
     getOntimeInfo: (player) => ({ IsReceive: today(player).claimed.length > 0 }),

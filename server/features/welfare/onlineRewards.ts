@@ -5,12 +5,12 @@ import { tryClaim } from '../../give';
 import { onlineTime } from '../../room/seats/onlineTime';
 import { table } from '../../tables';
 
-/** The places of the rewards that were claimed. */
+/** The numbers of the rewards that the player has claimed today. */
 const today = keptToday('onlineRewards', () => ({ claimed: [] as number[] }));
 
 /** Gold for the time spent at tables, a few times a day. */
 export default {
-  // The day's time counts from its first look.
+  // The day's time counts from the first call on, so this is the latest moment for it.
   cameToday: (player) => void onlineTime(player),
   messages: {
     UprewardState: (player) => ({ AwardID: today(player).claimed }),

@@ -11,7 +11,7 @@ import { Refusal } from '../../Refusal';
 import { redPoint } from '../../redPoints';
 import { table } from '../../tables';
 
-/** How many rewards were claimed, and on which day after the registration the last. The first day has none. */
+/** How many rewards were claimed, and on which day after the registration the last one was. There is none on the first day. */
 const saved = kept('sevenDays', () => ({ claims: 0, lastDay: 1 }));
 const [waits, later] = [0, 1];
 
@@ -20,7 +20,7 @@ followDeeds(({ account }, { what }) => {
   if (player) light(player);
 });
 
-/** Seven rewards of a player's first days, one a day, each for a condition. */
+/** Seven rewards for a player's first days. Each has a condition, and only one can be claimed a day. */
 export default {
   cameToday: light,
   messages: {

@@ -12,18 +12,18 @@ import { seasonGoods } from './themes';
 
 const NAME = 'seasonShop';
 
-/** How often each thing was taken, by its number. */
+/** How often the player has taken each of the goods, by their numbers. */
 const taken = keptFor(NAME, () => ({ goods: {} as Record<number, number> }));
 
 ownActivity(NAME, {
-  // On the day after the event nobody can earn any more.
+  // On the day after the event nobody can earn tokens any more. Players who have none left don't need the page.
   isDone: ({ account, clock }) => !calendarOf(clock).isOpen(NAME) && held(account, ItemId.EventTokens) === 0,
 });
 
-// The next season has another currency.
+// These tokens are worthless afterwards, because the next season has another currency.
 mailsLeftovers(NAME, (who, world) => takeAway(who, world, [ItemId.EventTokens]));
 
-/** What the season's currency buys. */
+/** A shop in which players pay with the season's currency. */
 export default {
   messages: {
     SummerExchangeInfoResp: (player) => ({
@@ -34,7 +34,7 @@ export default {
   },
 } satisfies Feature;
 
-/** The answer has no code: what brings nothing was refused. */
+/** The answer has no field for a result. If it contains no award, clients know that it was refused. */
 function exchange(player: Player, id = 0) {
   const { account, clock } = player;
   const { goods } = taken(player);

@@ -28,7 +28,7 @@ const measures: Readonly<Record<Task['counts'], (deed: Deed, subType: number) =>
   worth: (deed, worth) => deed.what === 'catch' && deed.worth >= worth,
 };
 
-/** What was done today, by the tasks' numbers. */
+/** What the player has done today for each task, by its number, and the claimed tasks. */
 const today = keptToday(NAME, () => ({ done: {} as Record<number, number>, claimed: [] as number[] }));
 
 followDeeds((player, deed) => {
@@ -59,7 +59,7 @@ mailsLeftovers(
   'day',
 );
 
-/** The day's tasks of the season's event, which pay in its currency. */
+/** The daily tasks of the season's event. They pay in its currency. */
 export default {
   messages: {
     SummerTaskInfoResp(player) {

@@ -3,7 +3,7 @@ import type { Clock } from '../../../Clock';
 import { calendarOf, inTurn } from '../../../calendar';
 import { stepsOf } from '../awards';
 
-/** The season's event, by the theme of its pages: the picture of its currency, and its texts. */
+/** The themes of the season's event: the number of the picture for its currency, and its texts. */
 const themes = {
   summer: { number: 1, texts: ['carnival_summer_token', 'carnival_summer_about', 'carnival_summer', 'carnival_summer_shop'] },
   autumn: { number: 2, texts: ['carnival_autumn_token', 'carnival_autumn_about', 'carnival_autumn', 'carnival_autumn_shop'] },
@@ -13,17 +13,25 @@ const themes = {
 
 const byQuarter = ['winter', 'spring', 'summer', 'autumn'] as const;
 
-/** The first cannon and the first wings in the shop's table, where those of the four themes stand before others; and what is always sold. */
+/**
+ * The first cannon and the first wings in the shop's table, where those of the four themes come before the others, and the goods that are
+ * always sold.
+ */
 const [cannons, wings, always] = [101, 111, [121, 122, 123, 124, 125, 201, 202, 203, 204, 205, 206, 207, 208]] as const;
 
-/** Which of them are to be won, event by event: each season sees its own, and half a year all others. */
+/**
+ * Which cannon and wings are sold, from one event to the next. `own` are those of the season, and the others all come within half a year.
+ */
 const own = 0;
 const places = [own, 5, 6, own, 7, 8];
 
-/** As clients read it from their channel. An event keeps the theme that it has begun with, also into the next season. */
+/**
+ * The theme of the current event, as clients read it from their channel. An event keeps the theme with which it has begun, even when the
+ * next season begins.
+ */
 export const seasonTheme = (clock: Clock) => themeAt(beginOf(clock));
 
-/** The goods of the season's shop, by their numbers. */
+/** The numbers of the goods in the season's shop. */
 export const seasonGoods = (clock: Clock): number[] => [...looksAt(beginOf(clock)), ...always];
 
 function beginOf(clock: Clock): number {
@@ -42,7 +50,7 @@ type Theme = readonly [
   shop: TextKey,
 ];
 
-/** That of an event which begins then. */
+/** The theme of an event that begins at that time. */
 export function themeAt(now: number): Theme {
   const { number, texts } = themes[nameAt(now)];
   const [cannon = 0, wing = 0] = looksAt(now).map((good) => stepsOf('seasonShop').find(({ Id }) => Id === good)?.Award[0]?.[0]);
@@ -51,7 +59,7 @@ export function themeAt(now: number): Theme {
 
 const nameAt = (now: number) => byQuarter[Math.floor(((new Date(now).getMonth() + 1) % 12) / 3)] ?? 'summer';
 
-/** Its cannon and its wings, by their numbers in the shop. */
+/** The cannon and wings of an event that begins at that time, by their numbers in the shop. */
 function looksAt(now: number): number[] {
   const place = (inTurn(places, now) || themes[nameAt(now)].number) - 1;
   return [cannons + place, wings + place];

@@ -17,7 +17,7 @@ import { waitsIn } from '../redDots';
 
 const NAME = 'bakery';
 
-/** Cookies that this event has seen, by their items, and whether all of them have paid. */
+/** The cookies that the player has baked in this event, by their items, and whether the prize for all of them was claimed. */
 const tray = keptFor(NAME, () => ({ baked: [] as number[], isPaid: false }));
 
 const stepsToday = ({ clock }: Someone) => stepsOn(clock.now() / 1000, calendarOf(clock).latest(NAME)?.start ?? 0, awardsOf(NAME));
@@ -41,7 +41,7 @@ waitsIn(NAME, (player) => {
 mailsLeftovers(NAME, (player) => (isFull(player) ? takePrize(player) : []));
 mailsLeftovers(NAME, (player) => takeSteps(stepsToday(player), progressIn(NAME, player).claimed, progressIn(NAME, player).value), 'day');
 
-/** Ingredients for being active, cookies from them, and a cannon for all six. */
+/** Players get ingredients for being active, bake cookies from them, and win a cannon for all six kinds. */
 export default {
   messages: {
     CakeInfo(player) {

@@ -9,10 +9,10 @@ import { mailAwards, type Round, reachedIn, settle, setValue, standings } from '
 import { progressIn } from '../progress';
 
 const NAME = 'bossPoints';
-/** What the best robot has in the end. */
+/** What the best robot reaches in the end. */
 const most = 2_000_000;
 
-/** Up to which place each prize reaches. */
+/** The prizes, each with the last place that gets it. */
 const bands: readonly { to: number; awards: readonly Gift[] }[] = [
   {
     to: 1,
@@ -68,7 +68,7 @@ const bands: readonly { to: number; awards: readonly Gift[] }[] = [
   },
 ];
 
-// The points have been counted by then.
+// `progressIn` has already counted this deed.
 followDeeds((player, deed) => {
   if (deed.what === 'catch' && deed.isBoss && calendarOf(player.clock).isOpen(NAME)) {
     setValue(player.account, roundOf(player.clock), progressIn(NAME, player).value);
@@ -80,7 +80,7 @@ function roundOf(clock: Clock): Round {
   return { name: NAME, start: start * 1000, end: closes * 1000, most, least: 1 };
 }
 
-/** Who has won most from bosses while the activity runs: players see where they stand, and get their prize by mail. */
+/** A ranking of players by what they have won from bosses while the activity runs. The prizes are mailed. */
 export default {
   messages: {
     BossIntegralRankListResp({ world, account, clock }) {
@@ -109,5 +109,5 @@ export default {
   },
 } satisfies Feature;
 
-/** From 1; 0 for who isn't there. */
+/** The player's place, counted from 1, or 0 if the player isn't ranked. */
 const placeIn = (all: readonly Standing[], id: number) => 1 + all.findIndex(({ account }) => account.id === id);

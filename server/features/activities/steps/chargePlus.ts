@@ -10,7 +10,10 @@ import { mailsLeftovers } from '../leftovers';
 import { waitsIn } from '../redDots';
 
 const NAME = 'chargePlus';
-/** What a claim is about. The first two have a row each in the activity's awards, the steps of the total follow. */
+/**
+ * The kinds of rewards: for the day, the chest, and the steps of the total. The first two have one row each in the activity's rewards, and
+ * the steps follow.
+ */
 const [ofDay, chest, ofTotal] = [1, 2, 3];
 
 const paid = keptFor(NAME, () => ({ total: 0, days: 0, hasChest: false, claimed: [] as number[] }));
@@ -24,7 +27,7 @@ followDeeds((player, deed) => {
   mine.total += deed.price;
 });
 
-/** All that can be claimed, and how to note that it was. */
+/** All rewards with their states. `note` marks a reward as claimed. */
 function rewards(player: Someone) {
   const [mine, today] = [paid(player), paidToday(player)];
   const [goal, box, ...totals] = stepsOf(NAME);
@@ -71,7 +74,7 @@ const take = (due: ReturnType<typeof waiting>) =>
 mailsLeftovers(NAME, (player) => take(waiting(player)));
 mailsLeftovers(NAME, (player) => take(waiting(player).filter(({ type }) => type === ofDay)), 'day');
 
-/** Awards for a day's payments, for seven days with one, and for all of them. */
+/** Rewards for the payments of a day, for paying on seven days, and for all payments together. */
 export default {
   messages: {
     AddRechargeInfoResp(player) {

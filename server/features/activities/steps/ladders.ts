@@ -15,15 +15,15 @@ import { waitsIn } from '../redDots';
 interface Ladder {
   /** The number of its first step. */
   first: number;
-  /** Others pay in the lobby only. */
+  /** Whether its steps can be claimed at a table, too, and not only in the lobby. */
   inRooms?: boolean;
-  /** In place of what its row counts. */
+  /** Used in place of what the activity's row counts. */
   state?: (player: Someone) => { value: number; claimed: number[] };
 }
 
 const richSteps = keptFor('rich', () => ({ claimed: [] as number[] }));
 
-/** Activities with steps that each pay once. */
+/** Activities with steps that can each be claimed once. */
 const ladders = {
   hunt: { first: 0, inRooms: true },
   dayCharge: { first: 0 },
@@ -45,7 +45,7 @@ for (const name of Object.keys(ladders) as LadderName[]) {
     name,
     (who) => {
       const { value, claimed } = stateIn(name, who);
-      // Riches alone earn nothing: their owner has come to show them.
+      // These steps depend only on the player's gold, so they are mailed only to players who came while the activity ran.
       const isDue = name !== 'rich' || (isRich(who) && progressIn(name, who).value > 0);
       return isDue ? takeSteps(stepsOf(name), claimed, value, ladders[name].first) : [];
     },
@@ -81,7 +81,7 @@ export default {
     },
     BossIntegralAwardReq(player, { ID = -1 }) {
       const { outcome, Award } = pay(player, 'bossPoints', ID);
-      // It pays at tables, too.
+      // These steps can be claimed at tables, too, so this never happens.
       return { ResCode: outcome === 'playing' ? 'unknown' : outcome, Award };
     },
   },

@@ -11,10 +11,10 @@ import { mailsLeftovers } from '../leftovers';
 import { waitsIn } from '../redDots';
 
 const NAME = 'seriesCharge';
-/** By the ladder: what must be paid on a day so that it counts. */
+/** How much must be paid on a day so that it counts, for each of the two ladders. */
 const least: Readonly<Record<number, number>> = { 1: 0.01, 2: 100 };
 
-/** What was paid by day, and the steps that have paid, by ladder. */
+/** How much was paid on each day, and the claimed steps of each ladder. */
 const paid = keptFor(NAME, () => ({ days: {} as Record<number, number>, claimed: { 1: [], 2: [] } as Record<number, number[]> }));
 
 followDeeds((player, deed) => {
@@ -27,7 +27,7 @@ followDeeds((player, deed) => {
 const counts = (player: Someone, type: number, day: number) => (paid(player).days[day] ?? 0) >= (least[type] ?? Number.POSITIVE_INFINITY);
 const today = ({ clock }: Someone) => midnight(clock.now());
 
-/** Days in a row up to today, which may still come. */
+/** How many days in a row have counted until now. Today may still be missing. */
 function streak(player: Someone, type: number): number {
   let length = Number(counts(player, type, today(player)));
   for (let day = addDays(today(player), -1); counts(player, type, day); day = addDays(day, -1)) length++;
@@ -44,10 +44,10 @@ waitsIn(NAME, (player) =>
 
 const take = (player: Someone, type: number) => takeSteps(ladder(type), paid(player).claimed[type] ?? [], streak(player, type));
 mailsLeftovers(NAME, (player) => [1, 2].flatMap((type) => take(player, type)));
-// A day without a payment breaks the row.
+// A day without enough payment ends the series, so its steps are mailed at midnight.
 mailsLeftovers(NAME, (player) => [1, 2].flatMap((type) => (counts(player, type, today(player)) ? [] : take(player, type))), 'day');
 
-/** Awards for paying something, or a good sum, day after day. */
+/** Rewards for paying something, or a larger sum, on several days in a row. */
 export default {
   messages: {
     SeriesRechargeInfoResp(player, { Type = 1 }) {

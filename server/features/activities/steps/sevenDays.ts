@@ -12,7 +12,7 @@ import { waitsIn } from '../redDots';
 
 const NAME = 'sevenDays';
 const DAYS = 7;
-/** What a claim is about. */
+/** The kinds of rewards: boxes for being active, and one for each day. */
 const [box, day] = [1, 2];
 
 const came = keptFor(NAME, () => ({ days: 0, last: 0, claimed: [] as number[], opened: [] as number[] }));
@@ -25,7 +25,7 @@ followDeeds((player, { what }) => {
   mine.days++;
 });
 
-/** The steps of both kinds, with their numbers from 1. */
+/** The steps of one kind, with numbers from 1 on. */
 function stepsFor(player: Someone, type: number) {
   const mine = came(player);
   const rows = type === day ? stepsOf(NAME).slice(0, DAYS) : stepsOf(NAME).slice(DAYS);
@@ -47,7 +47,7 @@ mailsLeftovers(NAME, (player) =>
   }),
 );
 
-/** An award for each day on which a player comes, and boxes for being active. */
+/** A reward for each day on which the player comes, and boxes for being active. */
 export default {
   messages: {
     NationalDayInfoResp: (player) => ({

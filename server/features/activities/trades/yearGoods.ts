@@ -16,7 +16,7 @@ interface Ware {
   readonly vip: number;
 }
 
-/** The cannon and the wings of the token shop, from one time to the next. */
+/** The cannon and the wings in the token shop. They change each time the activity comes. */
 const looks = [
   [10221, 10327],
   [10238, 10308],
@@ -26,7 +26,7 @@ const looks = [
   [10224, 10311],
 ] as const;
 
-/** What else it has: for how many tokens, how often a day, and from which VIP level on. */
+/** The other goods: how many tokens they cost, how often a day they are sold, and from which VIP level on. */
 const always: readonly Ware[] = [
   { good: [ItemId.GoldBullet, 1], price: 90, daily: 1, vip: 1 },
   { good: [ItemId.NuclearBomb, 1], price: 20, daily: 5, vip: 0 },
@@ -37,7 +37,7 @@ const always: readonly Ware[] = [
   { good: [ItemId.Lock, 10], price: 5, daily: -1, vip: 0 },
 ];
 
-/** All that it has now, the best first. */
+/** Everything that the shop sells now, the best first. */
 function shopOf({ clock }: Player): readonly Ware[] {
   const [cannon, wings] = inTurn(looks, clock.now());
   return [{ good: [cannon, 1], price: 500, daily: 1, vip: 0 }, { good: [wings, 1], price: 240, daily: 1, vip: 0 }, ...always];
@@ -45,7 +45,7 @@ function shopOf({ clock }: Player): readonly Ware[] {
 
 const [sets, tokens] = [3027, 3028];
 
-/** How often each set was traded, and what the shop has sold today. */
+/** How often the player has exchanged each set, and bought each ware in the shop today. */
 const traded = keptFor('collect', () => ({ sets: {} as Record<number, number> }));
 const bought = keptToday('tokenShop', () => ({ goods: {} as Record<number, number> }));
 
@@ -56,7 +56,7 @@ waitsIn('collect', (player) =>
   }),
 );
 
-/** Things that fall while the year ends are traded in sets for tokens, and these for great goods. */
+/** Items that fall at the end of the year are exchanged in sets for tokens, and tokens for precious goods. */
 export default {
   messages: {
     GetYearExhangeInfoReq(player, { ActivityID }) {
@@ -82,7 +82,7 @@ export default {
 
 type Wish = RequestOf<'ExchangeYearGiftAwardReq'>;
 
-/** The answer has no code: what brings nothing was refused. */
+/** The answer has no field for a result. If it contains no award, clients know that it was refused. */
 const refused = ({ ActivityID }: Wish) => ({ ActivityID });
 
 function trade(player: Player, wish: Wish) {
