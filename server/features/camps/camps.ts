@@ -18,11 +18,11 @@ import { mailAwards } from '../contests/standings';
 import { daysOver } from '../ranks/daysOver';
 import { aid, awardOf, battle, type Camp, give, helpers, note, other, prizeOf, ranked, ratioOf, rowOf, stageOf, totalOf } from './battle';
 
-/** Kinds of claims: for all that was given, and for what was given today. */
+/** The kinds of claims: for everything that was given, and for what was given today. */
 const [whole, daily] = [1051, 1052];
-/** Whoever joins the camp that is behind gets it. */
+/** Players who join the camp that is behind get this. */
 const joining: readonly Gift[] = [[ItemId.Diamonds, 10]];
-/** Points for a draw, and what one may bring. */
+/** How many points bring a draw, and what a draw may win. */
 const DRAW = 50;
 const draws: readonly { often: number; won?: Gift }[] = [
   { often: 50 },
@@ -31,11 +31,11 @@ const draws: readonly { often: number; won?: Gift }[] = [
   { often: 8, won: [ItemId.SpiritSword, 1] },
   { often: 5, won: [ItemId.Diamonds, 5] },
 ];
-/** Points that a sword takes from the enemy. */
+/** How many points a sword steals from the other camp. */
 const STEALS: [number, number] = [20, 60];
 /** The beasts of the red and of the blue camp. */
 const beasts = { [red]: 4, [blue]: 3 };
-/** Entries of the log that are told; milliseconds between those of robots. */
+/** How many entries of the log are listed, and the milliseconds between two entries of robots. */
 const [toldEntries, APART] = [30, 7 * 60_000];
 
 ownPart(TAMING, {
@@ -48,7 +48,7 @@ ownPart(TAMING, {
   kinds: [whole, daily],
 });
 
-// Points are gone at midnight: also who has joined no camp yet hears of them.
+// Points are lost at midnight, so players who haven't joined a camp yet are reminded, too.
 waitsIn('taming', (player) => {
   const { camp, hasAward } = battle(player);
   return (isOpen(player) ? aid(player).points >= LEAST_AID : camp && hasAward) ? [TAMING] : [];
@@ -73,12 +73,12 @@ mailsLeftovers(
   'day',
 );
 
-/** How the camps stood when the player was told: what that promised holds, whoever has given points since. */
+/** What each player was told last about the camps. It is kept as promised, even if others have given points since. */
 const promised = new WeakMap<Player, ReturnType<typeof tell>>();
 /** The midnight up to which places were paid. */
 const paidUpTo = new WeakMap<World, number>();
 
-/** Two camps raise a beast each. Players join one, give it points and rob the other. */
+/** Two camps, each of which raises a beast. Players join one of them, give it points and steal some from the other. */
 export default {
   messages: {
     DDSnowmanChooseCampReq(player, { ChooseCampID = 0 }) {
@@ -95,7 +95,7 @@ export default {
       const told = promised.get(player);
       const ratio = camp === red ? told?.RedCampInputRatio : told?.BlueCampInputRatio;
       give(player, Score, ratio ?? ratioOf(player.world, camp));
-      // The window asks anew for the next time.
+      // For the next time the window asks again.
       promised.delete(player);
       const won = Array.from({ length: Math.floor(Score / DRAW) }, () => player.dice.weigh(draws, ({ often }) => often)?.won ?? []);
       const awards = together(won.filter((one): one is Gift => one.length > 0));
@@ -253,7 +253,7 @@ function logOf({ world, clock, account }: Player, isOwn: boolean) {
     }));
 }
 
-/** Pays by mail, once, what somebody's places have won: of days that are over, and of the whole battle when it is decided. */
+/** Mails what a player's places have won, each only once: for days that are over, and for the whole battle when it is decided. */
 function payRanks(world: World, account: Account, list: (camp: Camp, day?: number) => readonly Standing[]): void {
   const who = { account, clock: world.clock };
   const mine = battle(who);

@@ -9,12 +9,12 @@ import { give } from '../../give';
 import { addPoints, pointsIn } from '../../keptForRooms/rankPoints';
 import { standings } from '../ranks/standings';
 
-/** How often each of a bird's awards comes. */
+/** How often each of a bird's prizes is drawn. */
 const often = [30, 20, 20, 15, 12, 3];
-/** The part of the pool that is there in the morning. */
+/** Which part of the pool is there at midnight. The rest is added during the day. */
 const MORNING = 0.3;
 
-/** Lovebirds are fed with what recharges bring. Who has given most on a day shares its pool. */
+/** Lovebirds that are fed with what recharges bring. Each day, the players who have given most share a pool. */
 export default {
   messages: {
     QiXiMiXinInfoResp({ account, clock }) {

@@ -20,17 +20,17 @@ import { carnivalOf } from './record';
 
 type Level = (typeof dollLevels)[number];
 
-/** So many catches for nothing are kept, and milliseconds until there is another one. */
+/** How many free catches a player can have at once, and after how many milliseconds there is another one. */
 const [FREE, EVERY] = [3, 2 * 3600_000];
-/** What a catch brings at most, free and paid, and how often each doll sits there. The last one is rare. */
+/** How many dolls a free and a paid catch bring, and how often each doll is caught. The last one is rare. */
 const [few, many] = [2, 4];
 const often = [20, 20, 20, 15, 15, 3];
-/** How often a pack gets something on top, and for how long. */
+/** How often a pack contains an extra, and for how many milliseconds the extra stays. */
 const [EXTRA, STAYS] = [0.2, 3 * 60_000];
-/** Milliseconds between two robots who win, for how long they are told, and how many winners are. */
+/** Milliseconds between two wins of robots, how old a listed win can be, and how many are listed. */
 const [ROBOTS, TOLD, longest] = [5 * 3600_000, 3 * 86_400_000, 50];
 
-/** What a doll becomes in a pack of so many yuan. */
+/** What each doll becomes in a pack that costs so many yuan. */
 const becomes: readonly ((price: number) => Gift)[] = [
   (price) => [ItemId.Gold, 60_000 * price],
   (price) => [ItemId.Diamonds, 3 * price],
@@ -42,7 +42,7 @@ const becomes: readonly ((price: number) => Gift)[] = [
 const always = 150_000;
 
 const levelOf = (goods: number) => dollLevels.find((level) => level.goods === goods);
-/** In yuan. */
+/** The price in yuan. */
 const priceOf = (goods: number) => (table('CfgPreferential').find(({ id }) => id === goods)?.pay_money ?? 0) / 10;
 
 function machineOf(player: Someone, { goods }: Level) {
@@ -75,7 +75,7 @@ sellGoods((id, buyer) => {
   };
 });
 
-/** A machine with dolls, which become a pack. Packs that are bought open the level's pool. */
+/** A machine with dolls. Those that a player catches become the contents of a pack. Buying packs opens the pool of their level. */
 export default {
   messages: {
     XianWaInfoReq(player, { ID = 0 }) {
@@ -159,16 +159,16 @@ const winsOfAll = ofAll((who, goods: number) =>
     .map((win) => ({ ...win, name: who.account.profile.NickName })),
 );
 
-/** It grows through the day. */
+/** The pool without any wins. It grows during the day. */
 const fullAt = ({ pool }: Level, now: number): number => pool * (0.7 + (0.3 * (now - midnight(now))) / 86_400_000);
 
-/** What players have won on the day is gone. */
+/** The pool without what players have won today. */
 function poolAt(world: World, level: Level, now: number): number {
   const won = winsOfAll.afresh(world, level.goods).filter(({ at }) => at >= midnight(now));
   return Math.floor(won.reduce((left, { ratio }) => left * (1 - ratio), fullAt(level, now)));
 }
 
-/** The gold that a player's packs have won of the level's pool. */
+/** Takes the player's share of the level's pool, for having bought enough packs, and returns the gold. */
 function openPool(who: Someone, world: World, level: Level): number {
   machineOf(who, level).steps = 0;
   const now = who.clock.now();

@@ -12,7 +12,7 @@ waitsIn('carnival', (player) => {
   return isComplete && !evolutionOf(player).isDone && holds(player.account, LOVE_CANNON, player.clock.now());
 });
 
-/** The lovers' cannon takes in four treasures, once, and becomes a greater one. */
+/** The lovers' cannon becomes a greater one, if the player gives four treasures for it. This is possible only once. */
 export default {
   messages: {
     QiXiJinHuaInfoResp: (player) => ({

@@ -35,7 +35,7 @@ sellGoods((id, buyer) => {
   return { items: pack.prize as [number, number][], kind: OfferFamily.Rebates, limit: daily, isClosed };
 });
 
-/** What a day's recharges bring at the carnival: awards, and packs at a discount. */
+/** The payments of a day bring rewards at the carnival, and packs at a lower price. */
 export default {
   messages: {
     QiXiDailyRechargeResp(player) {

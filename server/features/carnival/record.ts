@@ -10,16 +10,18 @@ import type { Gift } from '../../give';
 /** What a player has done at the carnival. */
 export const carnivalOf = keptFor('carnival', () => ({
   paid: 0,
-  /** In the tower. */
+  /** The floor that the player has reached in the tower. */
   floor: 0,
   energy: 0,
-  /** At the doll machine: when all free catches are there again, each level's pack by its goods, and what pools have given. */
+  /**
+   * For the doll machine: when all free catches are available again, the pack of each level by its goods, and what was won from the pools.
+   */
   freeAt: 0,
   machines: {} as Record<number, { pack: Gift[]; extra: Gift[]; until: number; bought: number; steps: number }>,
   wins: [] as { at: number; goods: number; ratio: number; score: number }[],
 }));
 
-/** What was recharged on a day of the carnival, and the numbers of the awards that have been had for it. */
+/** How much was paid on a day of the carnival, and the numbers of the rewards that were claimed for it. */
 export const rechargedOf = keptToday('carnivalRecharge', () => ({ sum: 0, claimed: [] as number[] }));
 
 followDeeds((player, deed) => {
@@ -31,9 +33,9 @@ followDeeds((player, deed) => {
   if (portions > 0) award(player.account, [{ ID: ItemId.LuckyFood, Counts: portions }]);
 });
 
-/** Whether the lovers' cannon has evolved: once, however often the carnival comes. */
+/** Whether the lovers' cannon has evolved. That happens only once, even if the carnival comes again. */
 export const evolutionOf = kept('carnivalEvolution', () => ({ isDone: false }));
 
-/** The tower's treasures that a player has, or has put into the evolution. */
+/** The treasures of the tower that the player owns, or has used for the evolution. */
 export const treasuresOf = (player: Someone): number[] =>
   treasures.filter((item) => evolutionOf(player).isDone || held(player.account, item) > 0);

@@ -12,9 +12,12 @@ import { mailsLeftovers } from '../activities/leftovers';
 import { waitsIn } from '../activities/redDots';
 import { carnivalOf, treasuresOf } from './record';
 
-/** How often a prize comes that leads up or down, others being one: whoever still looks for treasures climbs fast enough to find them. */
+/**
+ * How often a fight wins a prize that leads up (1) or down (2), compared with any other prize. Players who still lack treasures climb
+ * faster, so that they can find them.
+ */
 const stairs = { seeking: { 1: 1.5, 2: 0.5 }, rich: { 1: 0.7, 2: 0.7 } } as const;
-/** What a fight adds to the energy, and what comes when that is full. */
+/** How much energy a fight brings, and how much it takes for the blessing. */
 const [ENERGY, FULL] = [2, 100];
 const blessing: readonly Gift[] = [
   [ItemId.Gold, 2_000_000],
@@ -38,7 +41,7 @@ mailsLeftovers(
   'day',
 );
 
-/** A tower to climb, a prize at a time. */
+/** A tower in which players fight for prizes. Some prizes lead to the next floor, or back. */
 export default {
   messages: {
     QiXiTiaoZhanInfoResp(player) {
@@ -85,7 +88,7 @@ function fight(player: Player) {
   const isRich = owned.length === treasures.length;
   const prizes = towerFloors(isRich)[mine.floor] ?? [];
   const isTop = prizes.every(({ leads }) => leads > 0);
-  // A treasure comes once.
+  // A player gets each treasure only once.
   const chance = ({ award: [item], leads }: TowerPrize) =>
     owned.includes(item) ? 0 : leads && !isTop ? stairs[isRich ? 'rich' : 'seeking'][leads] : 1;
   const won = player.dice.weigh(prizes, chance) ?? prizes[0];

@@ -16,7 +16,7 @@ import { table } from '../../tables';
 import { familyOf } from '../shop/families';
 import { timesBought } from '../shop/limits';
 
-/** Robots buy, too: one in so many milliseconds. */
+/** Robots buy packs, too: one every so many milliseconds. */
 const APART = 20 * 60_000;
 const mostTold = 20;
 
@@ -26,7 +26,7 @@ interface Crit {
   time: number;
 }
 
-/** Crits whose gold is still to be fetched, and the player's last ones. */
+/** Packs whose gold hasn't been paid yet, and the player's latest ones. */
 const crits = kept('coinCrit', () => ({ waiting: [] as Crit[], won: [] as Crit[] }));
 
 const wonByAll = ofAll(({ account }) => crits(account).won.map((crit) => ({ ...crit, name: account.profile.NickName ?? '' })));
@@ -36,10 +36,10 @@ const packs = (): OfferRow[] => table('CfgPreferential').filter(({ type }) => ty
 const goldOf = ({ goods, multiple }: Pick<Crit, 'goods' | 'multiple'>) =>
   Number(packs().find(({ id }) => id === goods)?.gift_desc3 ?? 0) * multiple;
 
-/** How likely a crit is so strong. None leaves the gold as it was. */
+/** How often a multiple is drawn, compared with the others. Without a crit, the gold stays as it is. */
 const critWeight = (multiple: number): number => 0.6 ** (multiple - 2);
 
-/** Up to the pack's best. */
+/** Draws the multiple, up to the greatest that the pack can have. */
 const draw = ({ gift_desc2 }: OfferRow, dice: Dice): number =>
   dice.weigh(
     Array.from({ length: Number(gift_desc2) - 1 }, (_, i) => i + 2),
@@ -52,9 +52,9 @@ followDeeds(({ account, clock }, deed) => {
   crits(account).waiting.push({ goods: pack.id, multiple: draw(pack, diceOf(account)), time: clock.now() });
 });
 
-/** Packs whose gold is multiplied by a crit, which is drawn when they are paid. */
+/** Packs of gold with a crit, which multiplies the gold. It is drawn when the pack is paid. */
 export default {
-  /** The last client has gone without fetching it. */
+  /** Pays for packs whose gold was never asked for, because the connection was lost. */
   welcomed(player) {
     while (crits(player).waiting.length > 0) player.send('CriticalGiftScoreResp', pay(player));
   },
@@ -85,7 +85,7 @@ function pay(player: Player) {
   const Score = goldOf(crit);
   award(player.account, [{ ID: ItemId.Gold, Counts: Score }]);
   const pack = packs().find(({ id }) => id === crit.goods);
-  // In the lobby the purchase has shown what else was in the pack.
+  // In the lobby, the purchase itself has already shown what else was in the pack.
   const isAtTable = tablesOf(player.world).placeOf(player) !== undefined;
   const Info = isAtTable ? (pack?.prize ?? []).map(([ID, Counts]) => ({ ID, Counts: Number(Counts) })) : [];
   return { GoodsId: crit.goods, Multiple: crit.multiple, Score, AddScore1: 0, AddScore2: 0, Award: { Info } };

@@ -15,12 +15,12 @@ import { table as config } from '../../tables';
 
 type Set = Tables['CfgCrabExchange'][number];
 
-/** How often the item comes that a set may bring. */
+/** How likely a set brings its extra item. */
 const CHANCE = 0.3;
 const BOUNTY: readonly [number, number] = [5000, 10_000];
 const MOST_AT_ONCE = 100;
 
-/** Suits that fish of the octopus' sea carry are traded for gold, items and bounty points. */
+/** Players exchange the suits that fish carry in the octopus's sea for gold, items and bounty points. */
 export default {
   entered: clearOldSuits,
   messages: {
@@ -32,7 +32,7 @@ export default {
     }),
     ConvertCrabAll: atTable((place, _request, { dice }) => {
       const all: { awards: Gift[]; points: number }[] = [];
-      // The greatest sets come last in the table.
+      // The greatest sets are last in the table, and are exchanged first.
       for (const set of [...config('CfgCrabExchange')].reverse()) {
         while (all.length < MOST_AT_ONCE) {
           const won = trade(place, set, dice);
@@ -47,7 +47,7 @@ export default {
   },
 } satisfies Feature;
 
-/** Undefined when the player lacks one of them. */
+/** Exchanges a set. Returns undefined if the player lacks any part of it. */
 function trade({ seat, table: { room, clock } }: Place, set: Set, dice: Dice): { awards: Gift[]; points: number } | undefined {
   const { account } = seat;
   const cost = set.need_tools.map(([ID, Counts]) => ({ ID, Counts }));
@@ -60,7 +60,7 @@ function trade({ seat, table: { room, clock } }: Place, set: Set, dice: Dice): {
   const points = isBounty ? Math.floor(dice.between(BOUNTY)) : 0;
   award(account, tellDuration([...awards, [ItemId.OctopusPoints, points]]).Info);
   raisePoints(account, 'bounty', points, clock.now());
-  // The sea takes it back little by little: whoever collects suits wins no more than others in the long run.
+  // The sea takes the gold back little by little, so that players who collect suits win no more than others in the long run.
   seat.luck.owed -= awards.reduce((sum, [item, count]) => sum + (item === ItemId.Gold ? count : 0), 0);
   return { awards, points };
 }

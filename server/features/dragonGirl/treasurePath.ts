@@ -10,7 +10,7 @@ import { latestGirls } from '../../room/prizes/girlsLog';
 
 type Count = readonly [item: number, count: number];
 
-/** What cells hold, and how often. Gold is so many shots of the player's highest multiple. */
+/** What a cell may contain, and how often. Gold is counted in shots of the player's highest multiple. */
 const gifts: readonly { often: number; item: number; count: readonly [least: number, most: number] }[] = [
   { often: 10, item: ItemId.Gold, count: [1, 3] },
   { often: 2, item: ItemId.Diamonds, count: [1, 3] },
@@ -18,15 +18,15 @@ const gifts: readonly { often: number; item: number; count: readonly [least: num
   { often: 1, item: ItemId.Rage, count: [1, 1] },
   { often: 1, item: ItemId.Freeze, count: [1, 1] },
 ];
-/** Cells without anything. */
+/** How often a cell is empty, compared with these. */
 const bare = 6;
-/** One of three great prizes is won. */
+/** The great prizes behind the last cell. One of the three is won. */
 const greatPrizes: readonly (readonly [item: number, least: number, most: number])[] = [
   [ItemId.Gold, 25, 40],
   [ItemId.Diamonds, 10, 20],
   [ItemId.Horn, 1, 1],
 ];
-/** What so many steps of a day bring on each path. */
+/** Rewards for so many steps on one day, for each of the three paths. */
 const stages: readonly (readonly (readonly [steps: number, item: number, count: number])[])[] = [
   [
     [20, ItemId.Lock, 5],
@@ -48,12 +48,12 @@ const stages: readonly (readonly (readonly [steps: number, item: number, count: 
   ],
 ];
 
-/** The board as the player has left it. */
+/** A player's board, with the position on it. */
 const boards = kept('treasureBoard', () => ({ at: great, cells: [] as Count[], great: [] as Count[] }));
-/** Steps on each path, and what was claimed for them. */
+/** How many steps the player has made on each path today, and the claimed rewards. */
 const today = keptToday('treasureSteps', () => ({ steps: [0, 0, 0], taken: [[], [], []] as number[][] }));
 
-/** A walk round the palace for what the dragon girl's sea drops. */
+/** A board around the palace. Players move on it by spending treasures from the dragon girl's sea. */
 export default {
   messages: {
     LongNvXunBaoInfoResp(player) {
@@ -90,7 +90,9 @@ export default {
   },
 } satisfies Feature;
 
-/** What lies on the way, and what it leads to behind the last cell, where the board is laid out anew. */
+/**
+ * Moves the player, and returns what was found on the way. Behind the last cell there is a great prize, and the board is laid out again.
+ */
 function walk(player: Player, steps: number): { won: Gift[]; SuperAwardIndex: number } {
   const board = boardOf(player);
   const won: Gift[] = [];
@@ -127,7 +129,7 @@ function layOut(player: Player): void {
   board.great = greatPrizes.map(([item, least, most]) => measured(player, item, drawn([least, most])));
 }
 
-/** Gold goes by the highest multiple. */
+/** Multiplies gold with the player's highest multiple. */
 const measured = ({ account }: Player, item: number, count: number): Count => [
   item,
   item === ItemId.Gold ? count * account.profile.Cannon : count,

@@ -14,7 +14,7 @@ import { openEgg } from '../../room/rewards/eggs';
 import { atTable } from '../../room/Tables';
 import { table } from '../../tables';
 
-/** An egg in a nest: from when until when it hatches, in seconds on the server's clock. */
+/** An egg in a nest. It starts to hatch at `begins` and is open at `ends`, both in seconds on the server's clock. */
 interface Egg {
   slot: number;
   begins: number;
@@ -23,10 +23,10 @@ interface Egg {
 
 const saved = kept('dragonEggs', () => ({ eggs: [] as Egg[] }));
 
-/** How to hatch: in time, sooner by an hourglass, at once by a token. */
+/** The ways to hatch an egg: in its own time, sooner with an hourglass, or at once with a token. */
 const [timed, sooner, atOnce] = [0, 1, 2];
 
-/** The dragon king's eggs hatch one after the other in a player's nests. */
+/** Players hatch the dragon king's eggs in their nests, one after the other. */
 export default {
   cameToday: (player) => void kingsCoins(player),
   messages: {
@@ -64,7 +64,7 @@ function hatch(player: Player, { GoodsID = 0, Type = timed }: RequestOf<'getHype
     if (!egg || egg.begins > now || egg.ends <= now) return 'wrongState';
     if (!spend(player.account, { ID: ItemId.TimeHourglass, Counts: 1 })) return 'tooFewHourglasses';
     const saves = Math.min(hatching, egg.ends - now);
-    // Those that wait have their turn sooner.
+    // The eggs that still wait start sooner, too.
     for (const one of mine.eggs.filter(({ ends }) => ends > now)) {
       if (one !== egg) one.begins -= saves;
       one.ends -= saves;

@@ -14,14 +14,17 @@ import { waitsIn } from '../activities/redDots';
 import { sendMail, tellMails } from '../mail/mails';
 
 const NAME = 'fateOfLife';
-/** Milliseconds before midnight at which a day's pool is shared out. */
+/** For so many milliseconds before midnight, the pool of the day before is shared out. */
 const PHASE = 10 * 60_000;
-/** What comes back of a stake, at least and at most. */
+/** How many times its stake a share brings, at least and at most. */
 const shares = [1.1, 1.3] as const;
-/** How many others take part in a day, and on top of that by its luck. */
+/** How many other players take part in a day. The second number is multiplied with the day's luck and added. */
 const [crowd, more] = [2600, 5200];
 
-/** What a player has put in on a day, and whether a share of it was asked for on the next. After the last day nobody can ask: it is theirs. */
+/**
+ * What a player has put into the pool on one day, and whether the player has asked for a share on the next day. On the last day nobody
+ * could ask any more, so players get their share in any case.
+ */
 interface Stake {
   day: number;
   ids: number[];
@@ -29,7 +32,7 @@ interface Stake {
 }
 
 const stakes = kept('fateStakes', () => ({ list: [] as Stake[] }));
-/** Days in a row, the last of them, and what they have paid. */
+/** On how many days in a row the player has taken part, the last of them, and the claimed rewards for that. */
 const bonds = keptFor(NAME, () => ({ days: 0, last: 0, claimed: [] as number[] }));
 
 const { claimable, ahead, claimed } = voyageStates;
@@ -38,11 +41,11 @@ const { none, open, shared } = shareStates;
 const nowOf = ({ clock }: Someone) => clock.now();
 const today = ({ clock }: Someone) => midnight(clock.now());
 const yesterday = (player: Someone) => addDays(nowOf(player), -1);
-/** When the pool of a day is shared out: on the next one, shortly before midnight. */
+/** When the pool of a day is shared out: shortly before the next day ends. */
 const sharedAt = (day: number) => addDays(day, 2) - PHASE;
 const isSharing = (player: Someone) => nowOf(player) >= addDays(nowOf(player), 1) - PHASE;
 const stakeOf = (player: Someone, day: number) => stakes(player).list.find((one) => one.day === day);
-/** A row counts while no day was left out. */
+/** The number of days in a row, or 0 if one was missed. */
 const daysOf = (player: Someone) => (bonds(player).last >= yesterday(player) ? bonds(player).days : 0);
 
 waitsIn(NAME, (player) => {
@@ -55,10 +58,10 @@ const periodOf = ({ clock }: Someone) => calendarOf(clock).latest(NAME) ?? { sta
 const takeRow = (player: Someone) =>
   table('cfgyjjsqd').flatMap(({ Days, Award }): Gift[] => (tryClaim(bonds(player).claimed, Days, daysOf(player) >= Days) ? [] : Award));
 mailsLeftovers(NAME, takeRow);
-// A day that was left out ends the row.
+// A missed day ends the series, so its rewards are mailed at midnight.
 mailsLeftovers(NAME, (player) => (bonds(player).last < today(player) ? takeRow(player) : []), 'day');
 
-/** Players put things into a pool that they share on the next day. */
+/** Players put items into a pool, and get a share of it on the next day if they ask for it. */
 export default {
   welcomed: settle,
   everySecond({ players }) {
@@ -75,10 +78,10 @@ export default {
         EndTs: isSharing(player) ? -1 : Math.ceil((ends - nowOf(player)) / 1000),
         SignRewardStatus: signState(player),
         PersonalPool: ownPool(player),
-        // On the first day nobody has put anything in yet.
+        // On the first day there is no pool of the day before.
         YesterdayPool: poolOf(yesterday(player), periodOf(player).start * 1000 < today(player) ? today(player) : yesterday(player)),
         TomorrowPool: poolOf(today(player), nowOf(player)),
-        // While pools are shared out, whoever asks for a share is told so.
+        // While pools are shared out, the button stays open. Players who press it are told that it is too late.
         GuaFenBtnState: mine?.isShared ? shared : mine || isSharing(player) ? open : none,
         Status: 0,
       };
@@ -111,7 +114,7 @@ const signState = (player: Player) =>
 const ownPool = (player: Player) =>
   table('cfgyjjs').map(({ Id }) => ({ Id, Value: Number(stakeOf(player, today(player))?.ids.includes(Id) ?? false) }));
 
-/** The others of a day, as many as have come by that time. */
+/** How many other players have taken part in a day up to that moment. */
 function othersOn(day: number, now: number): number {
   const luck = (Math.sin(day / 86_400_000) + 1) / 2;
   const passed = Math.min(1, (now - day) / (addDays(day, 1) - day));
@@ -145,7 +148,7 @@ function join(player: Player, ids: readonly number[]): OutcomeOf<'CSYJJSJoin'> {
   return 'done';
 }
 
-/** Mails what is due. Who has forgotten to ask for a share has the stake back. */
+/** Mails the shares that are due. Players who have forgotten to ask for one get their stake back. */
 function settle(player: Player): void {
   const { list } = stakes(player);
   const due = list.filter(({ day }) => nowOf(player) >= sharedAt(day));

@@ -12,7 +12,7 @@ import { sendMail, tellMails } from '../mail/mails';
 import { choose, claimDay, dueDays, takeDays, tellDay, tellDays } from './luckyDays';
 import { claim, dayOf, pointsOf, standing, takeQuests, waiting } from './quests';
 
-/** How many gold cards a draw brings, and how often. */
+/** How many gold cards a draw brings, and how often each number is drawn. */
 const cards = [
   { count: 1, weight: 70 },
   { count: 2, weight: 50 },
@@ -23,16 +23,16 @@ const cards = [
   { count: 15, weight: 3 },
   { count: 20, weight: 1 },
 ];
-/** Gold for each card that is left at the end. */
+/** How much gold each card brings that is left at the end. */
 const goldPerCard = 100_000;
 
 followDeeds(({ account }, { what }) => {
-  // Tables tell every shot.
+  // These happen all the time at tables, so they are left out.
   const player = what === 'catch' || what === 'fire' ? undefined : playerOf(account);
   if (player) tellWaiting(player);
 });
 
-/** A newcomer's first week in the fishing rooms: quests with points, gold cards for bullets, and a lucky draw each day. */
+/** The first week of new players in the fishing rooms: quests that bring points, gold cards for bullets, and a lucky draw each day. */
 export default {
   cameToday: settle,
   messages: {
@@ -86,7 +86,7 @@ export default {
 
 const isOver = ({ account, clock }: Player) => clock.now() >= firstWeekEnds(account);
 
-/** Seconds until the week itself ends: there are some days more to claim what it brought. */
+/** Seconds until the week ends. For some more days players can still claim its rewards. */
 function leftOf({ account, clock }: Player): number {
   return Math.max(0, Math.ceil((addDays(account.created, newcomersDays) - clock.now()) / 1000));
 }
@@ -100,7 +100,7 @@ function payFor(player: Player, isQuest: boolean, id?: number): AnswerOf<'XinSho
   return { ResCode: 'done', ...paid(player, [gift]) };
 }
 
-/** What can be claimed, for the red points. */
+/** Tells the player what can be claimed, for the red points. */
 function tellWaiting(player: Player): void {
   if (isOver(player)) return;
   const { days, boxes } = waiting(player);
@@ -108,10 +108,10 @@ function tellWaiting(player: Player): void {
   player.send('XinShouRedDotResp', { Info: lists.map((Days, i) => ({ ActivityID: i + 1, Days })) });
 }
 
-/** After the end comes what was earned and not claimed, and the cards that are left turn to gold. */
+/** When everything is over, mails rewards that weren't claimed, and gold for the cards that are left. */
 function settle(player: Player): void {
   if (!isOver(player)) return;
-  // Who stays in a room over that midnight still sees it.
+  // The client of a player who stays in a room over that midnight still shows the activity.
   if (midnight(player.clock.now()) === firstWeekEnds(player.account)) player.send('XinShouActivityStatusResp', { Open: false });
   const awards = together([...takeQuests(player), ...takeDays(player)]);
   if (awards.length > 0) {

@@ -9,7 +9,7 @@ import { dayOf } from './quests';
 
 const { Gold, Diamonds, Lock, Rage, Freeze, NuclearBomb, Lamp, SilverBullet, Tickets } = ItemId;
 
-/** What lies behind the three cells of each day. */
+/** The prizes behind the three cells of each day. */
 const prizes: readonly (readonly Gift[])[] = [
   [
     [Gold, 50_000],
@@ -49,13 +49,13 @@ const prizes: readonly (readonly Gift[])[] = [
 ];
 
 interface LuckyDay {
-  /** The cell that the player has chosen, from 1. */
+  /** The cell that the player has chosen, counted from 1, or 0. */
   chosen: number;
-  /** The day of that choice: the next one pays. */
+  /** The day on which the player has chosen it. The prize can be claimed from the next day on. */
   on: number;
-  /** The places of the day's prizes, as they lie in the cells. */
+  /** Which prize is behind each cell, by its place in the list of the day. */
   order: number[];
-  /** Somebody who pays on the day itself gets them all. */
+  /** Whether the player gets all three prizes, because of a payment on that day. */
   all: boolean;
   claimed: boolean;
 }
@@ -81,7 +81,7 @@ function stateOf(who: Someone, day: number): number {
 
 const prizesOf = ({ order }: LuckyDay, day: number): Gift[] => order.flatMap((place) => [prizes[day - 1]?.[place] ?? []] as Gift[]);
 
-/** A day as clients have it. What lies in its cells is a secret until one is chosen. */
+/** A day as clients are told of it. The prizes behind the cells are secret until one is chosen. */
 export function tellDay(who: Someone, day: number): Draft<NonNullable<ResponseOf<'XinShouSevenHappyChooseReq'>['Info']>> {
   const mine = luckyDay(who, day);
   const Status = stateOf(who, day);
@@ -101,7 +101,7 @@ export const tellDays = (who: Someone) => prizes.map((_, i) => tellDay(who, i + 
 /** The days whose prizes can be claimed. */
 export const dueDays = (who: Someone): number[] => prizes.flatMap((_, i) => (stateOf(who, i + 1) === claimable ? [i + 1] : []));
 
-/** Answers whether that worked. */
+/** Chooses a cell. Returns the reason if that isn't possible. */
 export function choose(who: Someone, random: () => number, day = 0, cell = 0): 'taken' | 'unknown' | undefined {
   const hidden = prizes[day - 1];
   if (!hidden || day > dayOf(who) || !(cell >= 1 && cell <= hidden.length)) return 'unknown';
@@ -115,7 +115,7 @@ export function choose(who: Someone, random: () => number, day = 0, cell = 0): '
   return undefined;
 }
 
-/** What a day brings, which is noted as claimed; or why it can't be. */
+/** Marks a day as claimed, and returns its prizes. If it can't be claimed, returns the reason. */
 export function claimDay(who: Someone, day = 0): Gift[] | 'early' | 'taken' | 'unknown' {
   if (!prizes[day - 1]) return 'unknown';
   const mine = luckyDay(who, day);
@@ -126,7 +126,7 @@ export function claimDay(who: Someone, day = 0): Gift[] | 'early' | 'taken' | 'u
   return mine.all ? all : all.slice(mine.chosen - 1, mine.chosen);
 }
 
-/** Takes what all days still owe. Who has paid for all that a day hides needn't have chosen a cell. */
+/** Claims all days that are left. Players who get all prizes of a day needn't have chosen a cell. */
 export function takeDays(who: Someone): Gift[] {
   for (const [i, hidden] of prizes.entries()) {
     const mine = luckyDay(who, i + 1);

@@ -11,7 +11,7 @@ import { table } from '../../tables';
 type Row = Tables['CfgNewUserTask'][number];
 
 const rows = () => table('CfgNewUserTask');
-/** Boxes are the rows of day 0. */
+/** The table also has the boxes. They belong to day 0. */
 const isQuest = ({ Type }: Row) => Type > 0;
 
 const with100 = ({ price }: { price: number }) => price >= 100;
@@ -19,7 +19,7 @@ const with1000 = ({ price }: { price: number }) => price >= 1000;
 const silverCard = 7060;
 const goldCard = 7061;
 
-/** What counts from a quest's own day on. */
+/** Quests that count only from their own day on. */
 const onItsDay: Readonly<Record<number, Measure>> = {
   1002: catches(),
   1003: catches(),
@@ -35,7 +35,7 @@ const onItsDay: Readonly<Record<number, Measure>> = {
   6005: catches((fish) => with1000(fish) && isBoss(fish)),
   7002: catches(with1000),
 };
-/** What counts from the first day on. The others ask for a multiple. */
+/** Quests that count from the first day on. All that are in neither list ask for a multiple. */
 const always: Readonly<Record<number, Measure>> = {
   ...Object.fromEntries([1001, 2001, 3001, 4001, 5001, 6001, 7001].map((id) => [id, comes])),
   ...Object.fromEntries([3002, 4004, 5004, 6004, 7004].map((id) => [id, plays])),
@@ -44,7 +44,7 @@ const always: Readonly<Record<number, Measure>> = {
   7005: pays,
 };
 
-/** By the rows' numbers: how far the quests are, and what was claimed. */
+/** What was done for each quest by its number, and the claimed quests and boxes. */
 const progress = kept('firstWeek', () => ({ done: {} as Record<number, number>, claimed: [] as number[] }));
 
 followDeeds((who, deed) => follow(who, deed));
@@ -72,7 +72,7 @@ function isDue(who: Someone, row: Row): boolean {
   return row.Type <= dayOf(who) && (progress(who).done[row.TaskId] ?? 0) >= row.TaskValue;
 }
 
-/** All quests, or all boxes, as they stand. */
+/** The state of all quests, or of all boxes. */
 export function standing(who: Someone, quests: boolean) {
   follow(who);
   const mine = progress(who);
@@ -86,20 +86,20 @@ export function standing(who: Someone, quests: boolean) {
     }));
 }
 
-/** The days with quests to claim, and the boxes that can be opened. */
+/** The days whose quests can be claimed, and the boxes that can be opened. */
 export const waiting = (who: Someone) => ({
   days: [...new Set(standing(who, true).flatMap(({ day, state }) => (state === claimable ? [day] : [])))],
   boxes: standing(who, false).flatMap(({ id, state }) => (state === claimable ? [id] : [])),
 });
 
-/** Notes that a row is claimed, and answers what it brings; or why it can't be. */
+/** Marks a quest or a box as claimed, and returns its reward. If it can't be claimed, returns the reason. */
 export function claim(who: Someone, quest: boolean, id?: number): Gift | 'taken' | 'early' | 'unknown' {
   const row = rows().find((one) => one.TaskId === id && isQuest(one) === quest);
   if (!row) return 'unknown';
   return tryClaim(progress(who).claimed, row.TaskId, isDue(who, row)) ?? row.TaskReward;
 }
 
-/** Takes all that waits: the quests first, whose points open boxes. */
+/** Claims everything that can be claimed. Quests come first, because their points open boxes. */
 export const takeQuests = (who: Someone): Gift[] =>
   [true, false].flatMap((quests) =>
     standing(who, quests).flatMap(({ id, state }) => {

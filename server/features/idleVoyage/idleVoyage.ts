@@ -13,13 +13,13 @@ import { ownActivity } from '../activities/owners';
 import { waitsIn } from '../activities/redDots';
 
 const NAME = 'idleVoyage';
-/** Pieces for one sailing certificate. */
+/** How many pieces make one sailing certificate. */
 const PIECES = 100;
 
 interface Voyage {
-  /** Its row in the table; 0 while the ship is in port. */
+  /** The chosen row of `CfgHangUpConfig`. 0 while the ship is in port. */
   select: number;
-  /** When she is back, in milliseconds. */
+  /** When the ship is back, in milliseconds on the server's clock. */
   until: number;
   gold: number;
 }
@@ -29,17 +29,17 @@ const fleet = kept(NAME, () => ({ ships: passes.map((): Voyage => ({ select: 0, 
 const options = (ship: number) => table('CfgHangUpConfig').filter(({ ID }) => Math.floor(ID / 10_000) === ship);
 
 ownActivity(NAME, {
-  // On the day after the last one only ships come home.
+  // On the day after the last one, ships only come home, and no ship can leave.
   isDone: (player) => !calendarOf(player.clock).isOpen(NAME) && fleet(player).ships.every(({ select }) => !select),
 });
 
 waitsIn(NAME, (player) => fleet(player).ships.some((voyage) => stateOf(voyage, player) === back));
 
 mailsLeftovers(NAME, (who) => fleet(who).ships.flatMap((voyage) => (voyage.select ? unload(voyage, who) : [])));
-// With the last day on which ships leave certificates lose their worth. Who pays for one later, or wins it, has it for the next time.
+// When the last day ends on which ships can leave, certificates become worthless. Those that a player gets later are for the next time.
 mailsLeftovers(NAME, (who, world) => (isLastMoment(who) ? takeAway(who, world, [ItemId.SailingPiece, ...passes]) : []), 'day');
 
-/** Three ships bring gold and chests home while the player does something else. */
+/** Three ships bring home gold and chests while the player does something else. */
 export default {
   messages: {
     GuaJiInfoResp(player) {
@@ -109,13 +109,13 @@ function start(player: Player, ship: number, select?: number): OutcomeOf<'GuaJiS
   const state = stateOf(voyage, player);
   if (state !== inPort) return state === sailing ? 'sailing' : 'laden';
   if (!spend(player.account, { ID: pass, Counts: option.Cost })) return 'tooFew';
-  // Round sums look like a haul, and not like a reckoning.
+  // Round numbers look better for a haul.
   const gold = Math.round(player.dice.between(option.Score) / 1000) * 1000;
   Object.assign(voyage, { select: option.ID, until: player.clock.now() + option.Hours * 3_600_000, gold });
   return 'done';
 }
 
-/** The gold, and what was in each chest. */
+/** Returns the gold and what was in each chest. The ship is in port then. */
 function unload(voyage: Voyage, { account }: Someone): Gift[] {
   const { Boxes = 0, Award2 = [] } = table('CfgHangUpConfig').find(({ ID }) => ID === voyage.select) ?? {};
   voyage.select = 0;

@@ -25,7 +25,7 @@ import { type Player, playerOf } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
 
-/** How many days a player is a newcomer who may grow, and name who has invited them. */
+/** For how many days somebody counts as a new player, can do these tasks, and can name who has invited them. */
 const DAYS = 30;
 
 const catchesKind = (kind: number) => catches((fish) => fish.kind === kind);
@@ -53,21 +53,21 @@ const measures: Readonly<Record<InvitationRow['counts'], Measure>> = {
   tasks: finishesTasks,
 };
 
-/** The rows of a type. */
+/** The rows of that type in `CfgInvitationTask`. */
 export const rowsOf = (type: number): InvitationRow[] => table('CfgInvitationTask').filter((row) => row.Type === type);
 const islands = 4;
 
-/** Counts for all rows of a type, and answers those that are done since. */
+/** Counts a deed for all rows of a type, and returns those that are complete now but weren't before. */
 export function grow(done: Record<number, number>, type: number, account: Account, deed?: Deed): InvitationRow[] {
   return rowsOf(type).filter(({ ID, Value, counts }) => advance(done, ID, Value, (before) => measures[counts](account, before, deed)));
 }
 
-/** When somebody stops being a newcomer, in milliseconds. */
+/** When somebody stops being a new player, in milliseconds on the server's clock. */
 export const growsUntil = (account: Account): number => addDays(account.created, DAYS);
 
-/** By the islands' numbers: what was counted, and which have paid. */
+/** What was counted for each island by its number, and the claimed islands. */
 const progress = kept('growth', () => ({ done: {} as Record<number, number>, claimed: [] as number[] }));
-/** What clients ask for by the message that many features share. */
+/** The `OpType` of this feature in a message that many features share. */
 const growth = 12;
 
 followDeeds(({ account, clock }, deed) => {
@@ -76,7 +76,7 @@ followDeeds(({ account, clock }, deed) => {
   if (player) player.send('PlusInfoReq', stateOf(player));
 });
 
-/** What a newcomer does in the first month, island after island. What is done by then can still be claimed later. */
+/** Tasks for a player's first month, one island after the other. What was completed in that time can still be claimed later. */
 export default {
   messages: {
     PlusInfoReq(player, { OpType }) {
@@ -98,7 +98,7 @@ function stateOf({ account, clock }: Player): Draft<ResponseOf<'PlusInfoReq'>> {
   const isDone = ({ ID, Value }: InvitationRow) => (mine.done[ID] ?? 0) >= Value;
   const stillGrows = clock.now() < growsUntil(account);
   if (stillGrows) grow(mine.done, islands, account);
-  // After that month the others can't be reached any more.
+  // After that month the others can't be completed any more.
   const shown = rowsOf(islands).filter((row) => stillGrows || isDone(row));
   const ShareTaskData = shown.map((row) => ({ TaskID: row.ID, TaskState: taskState(mine.claimed.includes(row.ID), isDone(row)) }));
   return { OpType: growth, ShareTaskData };

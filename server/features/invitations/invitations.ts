@@ -12,12 +12,12 @@ import { switchOf } from '../client/switchValues';
 import { sendMail, tellMails } from '../mail/mails';
 import { grow, growsUntil, rowsOf } from './growth';
 
-/** Types of `CfgInvitationTask`. */
+/** Values of `Type` in `CfgInvitationTask`. */
 const [friendGrows, entersCode] = [5, 99];
-/** More friends than that bring nobody anything. */
+/** Further friends bring nothing. */
 const mostFriends = 50;
 
-/** Who has invited the player, whom the player has invited, and what the player's own growth has brought the inviter. */
+/** Who has invited the player, whom the player has invited, and which tasks have already rewarded the inviter. */
 const invitation = kept('invitation', () => ({ inviter: 0, friends: [] as number[], done: {} as Record<number, number> }));
 const today = keptToday('shared', () => ({ shared: false }));
 
@@ -26,10 +26,10 @@ followDeeds(({ account }, deed) => {
   if (player) thankInviter(player, deed);
 });
 
-/** A page of the web site that leads into the game. What stands behind the address's # stays there. */
+/** A page that leads into the game. It keeps the part of the address after the #. */
 const entrance = () => new HtmlPage("<!doctype html><title>Sea Cannons</title><script>location.replace('/' + location.hash)</script>");
 
-/** Who brings a friend into the game has something of it, and so has the friend. */
+/** Players who bring a friend into the game are rewarded, and so is the friend. */
 export default {
   web: {
     'GET /catchfish/shareindex.html': entrance,
@@ -47,7 +47,7 @@ export default {
       if (clock.now() >= growsUntil(account)) throw new Refusal(ErrorCodeType.BindInvite_TimeOut);
       const inviter = /^\d{8}$/.test(code) ? world.accounts.find(Number(code)) : undefined;
       if (!inviter || inviter === account) throw new Refusal(ErrorCodeType.BindInvite_NoUser);
-      // Else two would invite each other, or one player would make an account for the sake of its code.
+      // Otherwise two players could invite each other, or somebody could create an account only for its code.
       if (inviter.id > account.id) throw new Refusal(ErrorCodeType.BindInvite_Register);
       const { friends } = invitation(inviter);
       if (friends.length >= mostFriends) throw new Refusal(ErrorCodeType.BindInvite_UserMax);
@@ -85,7 +85,7 @@ export default {
   },
 } satisfies Feature;
 
-/** What the player's growth brings the inviter lies in the inviter's mails. */
+/** Mails the inviter the rewards for what the player has achieved. */
 function thankInviter({ account, world, clock }: Player, deed?: Deed): void {
   const { inviter: id, done } = invitation(account);
   const steps = grow(done, friendGrows, account, deed);

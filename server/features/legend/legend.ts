@@ -13,7 +13,7 @@ import { purchases } from '../shop/boughtOnce';
 type Task = ReturnType<typeof tasks>[number];
 
 const tasks = () => table('CfgSeaKing');
-/** So many tasks open together, as soon as so many of those before are done. */
+/** Tasks open in groups of `CHAPTER`, as soon as `ENOUGH` of the group before are done. */
 const CHAPTER = 10;
 const ENOUGH = 7;
 const { claimable, running } = taskStates;
@@ -26,7 +26,7 @@ const measures: Readonly<Record<string, (deed: Deed, of: number) => number>> = {
   gold: goldOf,
 };
 
-/** By the tasks' numbers: what was counted, and which columns have paid. */
+/** What was counted for each task by its number, and the claimed columns of each task. */
 const legend = kept('legend', () => ({ done: {} as Record<number, number>, claimed: {} as Record<number, number[]> }));
 
 followDeeds((player, deed) => {
@@ -37,7 +37,7 @@ followDeeds((player, deed) => {
   }
 });
 
-/** A hundred tasks whose awards two passes add to. */
+/** A hundred tasks. Two passes add further rewards to each of them. */
 export default {
   messages: {
     seaLegendList(player) {
@@ -67,7 +67,7 @@ export default {
   },
 } satisfies Feature;
 
-/** The free column, and those of the passes. */
+/** Whether the player may claim each column: the first one is free, and the others need a pass. */
 function passesOf(account: Account): boolean[] {
   const goods = table('CfgPreferential').filter(({ type }) => type === OfferFamily.LegendPasses);
   return [true, ...goods.map(({ id }) => purchases(account).FirstRecharge.includes(id))];

@@ -12,7 +12,7 @@ import { timesBought } from '../shop/limits';
 
 const limit = { times: 1, each: 'love' } as const;
 
-/** How far a player is in the lovers' trial: the stage, its fate, what was done there, and the tasks that have paid. */
+/** How far a player is in the lovers' trial: the stage, the fate reached in it, what was done for its tasks, and the claimed tasks. */
 export const trialOf = keptFor('love', () => ({
   level: 1,
   fate: 0,
@@ -28,18 +28,18 @@ sellGoods((id) => {
 
 const isBought = (player: Someone, goods: number) => timesBought(player, goods, limit) > 0;
 
-/** Its great pack opens the trial, while the feast runs. */
+/** Whether the player has bought the pack that opens the trial. */
 export const hasTrial = (player: Someone): boolean => isBought(player, TRIAL_PACK);
 export const isOnTrial = (player: Someone): boolean => calendarOf(player.clock).isOpen('love') && hasTrial(player);
 
 const isInTrialSea = (player: Player) => isAmong(trialRooms, tablesOf(player.world).placeOf(player)?.table.room ?? {});
 
-/** When the feast is over, all of it is done. */
+/** Tells a player what the feast sells, and whether the trial is complete. When the feast is over, it counts as complete. */
 export function tellLove(player: Player): void {
   const runs = calendarOf(player.clock).isOpen('love');
   const trial = trialOf(player);
   if (isOnTrial(player) && !trial.hasBegun) {
-    // Clients show it in its own sea only: until then they are told again, for they may have forgotten it.
+    // Clients show this only in the trial's own sea, and may forget it before. So it is sent again until the player is there.
     trial.hasBegun = isInTrialSea(player);
     player.send('SCQiXiChuangGuanRed', { ShowCG: true });
   }
@@ -47,5 +47,5 @@ export function tellLove(player: Player): void {
   player.send('SCGetQiXiGift', { IsComplete: !runs || trial.level > loveStages.length, GiftInfo });
 }
 
-/** What the lovers' feast sells, and whether its trial is still to be done. */
+/** The packs of the lovers' feast. One of them opens a trial. */
 export default { messages: { SCGetQiXiGift: tellLove } } satisfies Feature;

@@ -12,20 +12,20 @@ import type { World } from '../../World';
 import { mailsLeftovers } from '../activities/leftovers';
 import { hasTrial, isOnTrial, trialOf } from './packs';
 
-/** How a task stands. */
+/** The states of a task. */
 const { claimable, ahead, claimed } = voyageStates;
-/** A catch that wins so many times its price is a great one. */
+/** A catch counts as a great one if it wins so many times its price. */
 const GREAT = 50;
 
 const today = keptToday('loveTrial', () => ({ done: {} as Record<string, number>, claimed: [] as number[] }));
 
-/** Stages whose red point each player was told of. */
+/** The stage for whose red point each player was told last, or 0. */
 const told = new WeakMap<Player, number>();
 
 followDeeds((player, deed) => {
   if (!('room' in deed) || !isAmong(trialRooms, deed.room)) return;
   if (!calendarOf(player.clock).isOpen('love')) return;
-  // What is done on the day of the purchase counts for that day, before it, too.
+  // Deeds on the day of the purchase count for the daily tasks, even if they came before it.
   const isBegun = isOnTrial(player);
   const { level, done } = trialOf(player);
   const fish = loveStages[level - 1]?.fish ?? 0;
@@ -37,7 +37,7 @@ followDeeds((player, deed) => {
   }
 });
 
-/** What a deed in the Dragon King's sea adds to each count. */
+/** What a deed in the dragon king's sea adds to each count. */
 function measure(deed: Deed, theme: number): Partial<Record<LoveDeed, number>> {
   if (deed.what === 'enterRoom') return { enter: 1 };
   if (deed.what === 'stay') return { minutes: deed.seconds / 60 };
@@ -48,7 +48,7 @@ function measure(deed: Deed, theme: number): Partial<Record<LoveDeed, number>> {
   return { gold, allGold: gold, bosses: boss, theme: Number(deed.kind === theme), greats: Number(deed.worth >= GREAT) };
 }
 
-/** The lovers' trial: tasks bring fate, fate brings rewards, and much of it the next stage. */
+/** The lovers' trial: tasks bring fate, fate brings rewards, and with enough of it the next stage begins. */
 export default {
   messages: {
     SCGetQiXiChuangGuanInfo(player) {
@@ -85,7 +85,7 @@ export default {
   },
 } satisfies Feature;
 
-/** The fate of a task. Answers the rewards that it reaches; the last leads to the next stage. */
+/** Adds the fate of a task, and returns the rewards that are reached by it. The last one leads to the next stage. */
 function rise(who: Someone, { fate }: LoveTask): Gift[] {
   const trial = trialOf(who);
   const { rewards = [] } = loveStages[trial.level - 1] ?? {};
@@ -98,7 +98,10 @@ function rise(who: Someone, { fate }: LoveTask): Gift[] {
 
 const isDaily = ({ deed }: LoveTask) => dailyDeeds.includes(deed);
 
-/** Tasks that were done and not claimed still bring their fate, and may lead to the next stage, where the day's deeds count, too. */
+/**
+ * Claims all tasks that are due, and returns the rewards that their fate reaches. That may lead to the next stage, where today's deeds
+ * count for the daily tasks, too.
+ */
 function takeTasks(who: Someone, world: World, isDue: (task: LoveTask) => boolean): Gift[] {
   const { level } = trialOf(who);
   if (!hasTrial(who)) return [];
@@ -106,7 +109,7 @@ function takeTasks(who: Someone, world: World, isDue: (task: LoveTask) => boolea
     const isDone = trialOf(who).level === level && statusOf(who, task) === claimable;
     return tryClaim(claimedOf(who, task), task.id, isDone) ? [] : rise(who, task);
   });
-  // Also when the fate has reached no reward yet.
+  // The fate must be saved even if it hasn't reached a reward.
   world.accounts.save(who.account);
   return trialOf(who).level > level ? [...won, ...takeTasks(who, world, isDue)] : won;
 }

@@ -7,39 +7,41 @@ import { type Contest, rivalsIn } from '../../room/robots/rivals';
 import { table } from '../../tables';
 import type { World } from '../../World';
 
-/** Milliseconds from one draw to the next. */
+/** The length of a period in milliseconds. At its end, codes are drawn. */
 export const LENGTH = 15 * 60_000;
-/** Coupons in a period's prize at its beginning, and so many more until its end. Each full bar of a player's adds one. */
+/**
+ * How many coupons a period's prize has at its beginning, and how many are added until its end. Each bar that a player fills adds one more.
+ */
 const COUPONS = { begins: 100, grows: 60 };
-/** Codes that the robot with the most has in the end. */
+/** How many codes the best robot has at the end of a period. */
 const ROBOTS = 300;
 const MOST_CODE = 99_999_999;
-/** Periods that a player can look back on. */
+/** How many periods are remembered for each player. */
 const KEPT = 6;
 
-/** What a player has had in a period. Codes have up to eight digits. */
+/** What a player has got in a period. Codes have up to eight digits. */
 export interface Entry {
   readonly start: number;
   readonly codes: number[];
   bars: number;
-  /** Known to nobody: together those of all players decide the draw. */
+  /** A random number that nobody knows. The salts of all players together decide the draw. */
   readonly salt?: number;
   isPaid: boolean;
 }
 
-/** The latest comes first. `fired`: what the next bar holds already. */
+/** The latest period comes first. `fired` is how far the next bar is filled. */
 export const bagOf = kept('luckyBag', () => ({ fired: 0, periods: [] as Entry[] }));
 
 export const periodAt = (now: number): number => Math.floor(now / LENGTH) * LENGTH;
 
-/** As players know a period: its day, and which one of that it is. */
+/** How players are told of a period: its day, and its number on that day. */
 export function nameOf(start: number): { Date: string; Number: number } {
   return { Date: dateOf(start), Number: 1 + Math.round((start - midnight(start)) / LENGTH) };
 }
 
 export const entryOf = (account: Account, start: number): Entry | undefined => bagOf(account).periods.find((one) => one.start === start);
 
-/** A full bar has brought so many codes. They are names only: which of them win is drawn when the period is over. */
+/** Adds the codes that a full bar brings. Their digits don't matter: the winners are drawn when the period is over. */
 export function addBar(account: Account, codes: number, now: number): void {
   const mine = bagOf(account);
   const start = periodAt(now);
@@ -67,7 +69,7 @@ export interface Holder {
   readonly count: number;
 }
 
-/** Everybody with codes, the most first. */
+/** Everybody who has codes, beginning with the greatest number. */
 export function holders(world: World, start: number, now: number): Holder[] {
   const contest: Contest = { name: 'lucky bag', start, end: start + LENGTH, most: ROBOTS };
   const players = entriesOfAll(world, start).map(({ account, codes }) => ({ account, count: codes.length }));
@@ -77,16 +79,16 @@ export function holders(world: World, start: number, now: number): Holder[] {
 
 export interface Prize {
   readonly account: Account;
-  /** Which of its holder's codes has won. */
+  /** Which of the player's codes has won, counted from 0. */
   readonly place: number;
-  /** From 0, the grand prize. */
+  /** The rank of the prize. 0 is the grand prize. */
   readonly grade: number;
   readonly coupons: number;
 }
 
 const drawn = new WeakMap<World, Map<number, Prize[]>>();
 
-/** What a period that is over has brought, the grand prize first. It comes out the same whenever it is asked. */
+/** The prizes of a period that is over, the grand prize first. The result is the same whenever this is called. */
 export function drawOf(world: World, start: number): readonly Prize[] {
   const known = drawn.get(world) ?? new Map<number, Prize[]>();
   drawn.set(world, known);
@@ -113,7 +115,7 @@ function draw(world: World, start: number): Prize[] {
   });
 }
 
-/** Whose code that is, and which of theirs. */
+/** The owner of a code, and which of the owner's codes it is. */
 function holderOf(all: readonly Holder[], ticket: number): Pick<Prize, 'account' | 'place'> {
   let before = 0;
   for (const { account, count } of all) {

@@ -12,17 +12,17 @@ import type { World } from '../../World';
 import { mailAwards, placeOf } from '../contests/standings';
 import { addBar, bagOf, couponsIn, drawOf, type Entry, entryOf, holders, LENGTH, nameOf, type Prize, periodAt } from './codes';
 
-/** Shots of the own highest multiple that fill the bar, and the coupons that it brings by the level of the room. */
+/** How many shots of the player's highest multiple fill the bar, and how many coupons a full bar brings, by the level of the room. */
 const BAR = 500;
 const COUPONS = [1, 1, 2, 3];
 
-/** How many holders of codes are ranked, and past periods told of. */
+/** How many players with codes are ranked, and how many past periods are listed. */
 const [ranked, past] = [20, 5];
-/** Codes on the first look at a period, and on a further page. */
+/** How many codes are listed at first for each period, and on each further page. */
 const [first, page] = [3, 12];
 const noPrize = 9;
 
-/** Bars that are full and not told of yet, and what was last told of the next one. */
+/** What full bars have brought since players were last told, and how far the bar was when they were. */
 const full = new WeakMap<Account, { CouponNum: number; LotteryNum: number }>();
 const told = new WeakMap<Sitter, number>();
 const running = new WeakMap<World, number>();
@@ -43,7 +43,7 @@ followDeeds(({ account, clock }, deed) => {
   full.set(account, { CouponNum: more.CouponNum + CouponNum, LotteryNum: more.LotteryNum + LotteryNum });
 });
 
-/** Shots in some rooms fill a bar, which brings coupons and codes. Every quarter of an hour some codes win more. */
+/** In some rooms shots fill a bar, which brings coupons and codes. Every quarter of an hour some of the codes win more coupons. */
 export default {
   everySecond(world) {
     const start = periodAt(world.clock.now());
@@ -106,7 +106,7 @@ const placesIn = (world: World) =>
 
 const barOf = (account: Account) => ({ CurCollectLottery: Math.floor(bagOf(account).fired), TotalLottery: BAR });
 
-/** Those of a period that is over are told with what they have won, the best first. */
+/** A player's codes of one period. If it is over, they come with their prizes, the best first. */
 function codesOf(world: World, account: Account, { start, codes }: Entry, from: number, count: number) {
   const won = start < periodAt(world.clock.now()) ? drawOf(world, start).filter((prize) => prize.account === account) : [];
   const graded = codes
@@ -128,7 +128,7 @@ const winnersOf = (world: World, start: number) => ({
     .map(({ account: { profile }, coupons, grade }) => ({ NickName: profile.NickName, AwardNumber: coupons, AwardLevel: grade })),
 });
 
-/** Pays for all periods before that one. Who sits in such a room sees who has won, others find a mail. */
+/** Pays for all periods before that one. Players in these rooms see the winners, and others get a mail. */
 function finish(world: World, start: number): void {
   const last = start - LENGTH;
   for (const account of world.accounts.all) {
@@ -143,14 +143,14 @@ function finish(world: World, start: number): void {
     }
     if (open.length > 0) world.accounts.save(account);
   }
-  // Nobody was there when the server has just begun.
+  // When the server has just started, nobody was there to see the result.
   if (running.has(world)) for (const { seat } of placesIn(world)) seat.send('SCSendResult', resultOf(drawOf(world, last)));
 }
 
 const wonBy = (prizes: readonly Prize[], account: Account) =>
   prizes.reduce((sum, prize) => sum + (prize.account === account ? prize.coupons : 0), 0);
 
-/** Each winner once, with all that their codes have won. */
+/** All winners, each with the sum that their codes have won. */
 function resultOf(prizes: readonly Prize[]): Draft<ResponseOf<'SCSendResult'>> {
   return {
     Result: [...new Set(prizes.map(({ account }) => account))].map((account) => ({

@@ -10,13 +10,13 @@ import { Refusal } from '../../Refusal';
 import { drawTaken, putOffDraws, tellDraws } from '../shop/charge';
 import { drawOf, luckySum, paidDraws } from './luckySums';
 
-/** Sums a day. One is a thousand shots for whoever has reached the second room. */
+/** How many sums a player can claim a day. One is worth a thousand shots in the second room. */
 const timesADay = 1;
-/** A newcomer, for whom it is ten times as much, gets the first one after so many milliseconds. */
+/** For new players that is ten times as much, so they get the first one only after so many milliseconds. */
 const patience = 30 * 60_000;
 
 const today = keptToday('luckyMoneyToday', () => ({ claims: 0 }));
-/** `paid`: draws that wait for their player, by the goods. */
+/** `paid` has the number of bought draws that haven't been used yet, by their goods. */
 const progress = kept('luckyMoney', () => ({ times: 0, days: 0, paid: {} as Record<number, number> }));
 
 followDeeds((player, deed) => {
@@ -25,7 +25,7 @@ followDeeds((player, deed) => {
   paid[deed.goods] = (paid[deed.goods] ?? 0) + 1;
 });
 
-/** By a draw's type: takes what it costs, or refuses. */
+/** Takes what a draw costs, or throws. The keys are the types of draws. */
 const take: Record<number, (player: Player) => void> = {
   1(player) {
     const [day, mine] = [today(player), progress(player)];
@@ -48,11 +48,11 @@ const take: Record<number, (player: Player) => void> = {
   5: (player) => takePaid(player, 5),
 };
 
-/** Lucky money: a sum a day, and dice and wheels that multiply it. */
+/** Lucky money: a sum each day, and dice and wheels that multiply it. */
 export default {
   messages: {
     GoodLuckGoldInfoReq(player) {
-      // The lobby asks whenever the player comes back to it, and any client at midnight.
+      // Clients ask each time the player comes back to the lobby, and at midnight.
       tellDraws(player);
       const { times, days } = progress(player);
       return {
@@ -67,7 +67,7 @@ export default {
       if (!row || !takeCost) throw new Refusal(ErrorCodeType.Retry);
       if (Object.values(paidDraws).includes(Type) && putOffDraws(player)) return;
       takeCost(player);
-      // What is worth twice as much comes half as often. The daily sum has no multiples.
+      // Draws the multiple. Twice as much comes half as often. The daily sum has only one.
       const Multiple = player.dice.weigh(row.Content, (multiple) => 1 / multiple) ?? 1;
       const Score = luckySum(player.account, Type, Multiple);
       give(player, [[row.Award[0], Score]]);
@@ -77,7 +77,7 @@ export default {
   },
 } satisfies Feature;
 
-/** Milliseconds until a newcomer may claim. */
+/** Milliseconds until a new player may claim the first sum. */
 const waits = ({ account, clock }: Player) => Math.max(0, account.created + patience - clock.now());
 
 function takePaid({ account }: Player, type: number): void {

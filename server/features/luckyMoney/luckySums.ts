@@ -4,7 +4,7 @@ import type { Account } from '../../accounts/Account';
 import { table } from '../../tables';
 import { bonusOf } from '../artifacts/bonus';
 
-/** The paid draws of lucky money, by the goods that they are sold as. */
+/** The draws that are sold for money, by their goods. */
 export const paidDraws: Readonly<Partial<Record<number, number>>> = {
   [goodsOf[Draw.dice]]: Draw.dice,
   [goodsOf[Draw.wheel]]: Draw.wheel,
@@ -12,7 +12,7 @@ export const paidDraws: Readonly<Partial<Record<number, number>>> = {
 
 export const drawOf = (type: number) => table('CfgHyj').find(({ ID }) => ID === type);
 
-/** The coins that a draw brings with that multiple. The player's VIP level and artifacts add to them. */
+/** How many coins a draw brings with that multiple. The player's VIP level and artifacts add to it. */
 export function luckySum(account: Account, type: number, multiple: number): number {
   const raises = luckyDraws[type];
   const vip = table('CfgVipPower')[account.profile.VipLevel - 1]?.LuckyAdd ?? 0;

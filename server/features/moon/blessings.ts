@@ -10,13 +10,13 @@ import type { Player } from '../../Player';
 import { waitsIn } from '../activities/redDots';
 import { moonOf } from './record';
 
-/** How often a blessing brings each of the prizes that are always there, and each chosen one by its stars, in a thousand times. */
+/** How often a blessing brings each of the fixed prizes, and each chosen prize by its stars, in a thousand times. */
 const often = [20, 110, 130, 130, 150, 100, 60, 30, 60, 60, 8, 60, 40, 3];
 const chosenOften = [0, 12, 5, 1.5];
 
 waitsIn('moon', (player) => moonOf(player).blessing.fortune >= limitOf(player));
 
-/** Blessings for golden mooncakes: the player chooses six of the prizes first. */
+/** Players get blessings for golden mooncakes. Before that, they choose six of the prizes. */
 export default {
   messages: {
     CSXinYueQiFuInfo(player) {
@@ -31,7 +31,7 @@ export default {
     CSSetReward(player, { SlotIdx = 0, ID = 0 }) {
       const { slots, fortune } = moonOf(player).blessing;
       const row = blessings.find(({ id }) => id === ID);
-      // With a full fortune one of the prizes that were chosen before is free.
+      // When the fortune is full, the player takes one of the chosen prizes for free, so they can't be changed any more.
       if (fortune >= limitOf(player)) return { ErrorCode: 'unknown' };
       if (!row || row.stars !== blessingStars[SlotIdx]) return { ErrorCode: 'wrongStars' };
       if (slots.includes(ID)) return { ErrorCode: 'twice' };
@@ -55,7 +55,7 @@ export default {
       const stars = starsOf(player);
       const isChosen = blessing.slots.some((id, i) => id === ID && blessingStars[i] === stars);
       if (!isChosen || blessing.fortune < limitOf(player)) return { ErrorCode: 'unknown' };
-      // Ten blessings may have brought more than was missing.
+      // Ten blessings at once may have brought more fortune than was needed.
       blessing.fortune -= limitOf(player);
       blessing.full++;
       return { ErrorCode: 'done', MyLuckyValue: blessing.fortune, LimitLuckyValue: limitOf(player), Award: give(player, awardOf(ID)) };
@@ -63,7 +63,7 @@ export default {
   },
 } satisfies Feature;
 
-/** The better of the free prizes that nobody has taken: experience is worth nothing to who has bought no track. */
+/** Claims the free prize if the player hasn't chosen one: the better one, but not experience, which is useless without a paid track. */
 export function takeFreePrize(who: Someone): Gift[] {
   const { blessing } = moonOf(who);
   if (blessing.fortune < limitOf(who)) return [];
@@ -74,7 +74,7 @@ export function takeFreePrize(who: Someone): Gift[] {
   return prizes.map(awardOf).find(([gift]) => gift?.[0] !== ItemId.CeremonyExperience) ?? [];
 }
 
-/** The free prize gets better each time, and begins anew after the best. */
+/** The free prize has more stars each time. After the best one, it starts again with one star. */
 const starsOf = (player: Someone): number => (moonOf(player).blessing.full % fortunes.length) + 1;
 const limitOf = (player: Someone): number => fortunes[starsOf(player) - 1] ?? fortunes[0];
 

@@ -6,12 +6,12 @@ import { calendarOf } from '../../calendar';
 import type { Feature } from '../../Feature';
 import { give } from '../../give';
 
-/** How often the second award comes. */
+/** How likely the second award comes, too. */
 const CHANCE = 0.25;
 
 const today = keptToday('moonOffers', () => ({ times: {} as Record<number, number> }));
 
-/** Points of golden mooncakes are exchanged. */
+/** Players exchange the points that golden mooncakes bring. */
 export default {
   messages: {
     MoonCakeConvertInfoResp(player) {

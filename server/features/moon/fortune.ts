@@ -15,10 +15,10 @@ import { timesBought } from '../shop/limits';
 import { moonOf } from './record';
 
 const daily = { times: 3, each: 'day' } as const;
-/** A lucky bag holds at least this part of what may be in it; great sums are rare. */
+/** Which part of its greatest contents a lucky bag has at least. Great sums are rare. */
 const LEAST = 0.15;
 
-/** The day of the festival, from 1. */
+/** The day of the festival, counted from 1. */
 function dayOf({ clock }: Someone): number {
   const { start = 0 } = calendarOf(clock).latest('moon') ?? {};
   return Math.min(fortuneDays.length, daysBetween(start * 1000, clock.now()) + 1);
@@ -41,7 +41,7 @@ sellGoods((id, buyer) => {
 
 waitsIn('moon', (player) => moonOf(player).energy >= luckyBags[0].energy);
 
-/** The fortune of the full moon: other packs each day, and lucky bags for the energy that comes with them. */
+/** The fortune of the full moon: each day other packs are sold. They bring energy, which fills lucky bags. */
 export default {
   messages: {
     CSGetOpenDay: (player) => ({ Day: dayOf(player) }),
@@ -57,7 +57,7 @@ export default {
   },
 } satisfies Feature;
 
-/** The greatest lucky bag that the player's energy fills; nothing if it fills none. */
+/** Opens the greatest lucky bag that the player's energy fills, and returns its contents. They are empty if there is none. */
 function openBag(who: Someone): Gift[] {
   const mine = moonOf(who);
   const best = luckyBags.findLast(({ energy }) => mine.energy >= energy);
@@ -70,7 +70,7 @@ function openBag(who: Someone): Gift[] {
   ];
 }
 
-/** What is in the lucky bags that nobody has opened. */
+/** Opens all lucky bags that the player has left, and returns their contents. */
 export function takeBags(who: Someone): Gift[] {
   const bags: Gift[] = [];
   for (let bag = openBag(who); bag.length > 0; bag = openBag(who)) bags.push(...bag);

@@ -6,7 +6,7 @@ import { give, tellDuration } from '../../give';
 
 const greeted = kept('moonGreeting', () => ({ isGreeted: false }));
 
-/** The first visit to the full moon's festival brings a gift, and no later one. */
+/** A gift for a player's first visit to the full moon's festival. It comes only once, even if the festival comes again. */
 export default {
   messages: {
     HuaHaoYueYuanBeginResp(player) {

@@ -8,7 +8,7 @@ import { takeBags } from './fortune';
 import { takeLevels } from './pass';
 import { daily, lasting, takeTasks } from './tasks';
 
-/** Experience counts for the ceremony at once. The rest comes by mail. */
+/** Adds experience to the ceremony at once. Everything else is returned, and will be mailed. */
 function book(who: Someone, won: readonly Gift[]): Gift[] {
   const isExperience = ([item]: Gift) => item === ItemId.CeremonyExperience;
   award(who.account, tellDuration(won.filter(isExperience)).Info);
@@ -16,5 +16,5 @@ function book(who: Someone, won: readonly Gift[]): Gift[] {
 }
 
 mailsLeftovers('moon', (who) => book(who, takeTasks(who, daily)), 'day');
-// What the full moon still owes when it has set: tasks and prizes, the last day's too, bring the ceremony's last levels.
+// When the festival is over, unclaimed tasks and prizes still bring experience, and with it the ceremony's last levels. So these come last.
 mailsLeftovers('moon', (who) => [...book(who, [...takeTasks(who, lasting), ...takeBags(who), ...takeFreePrize(who)]), ...takeLevels(who)]);

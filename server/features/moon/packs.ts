@@ -14,15 +14,18 @@ import { mailAwards } from '../contests/standings';
 import { sellGoods } from '../shop/goods';
 import { moonOf } from './record';
 
-/** A round of a pool lasts so many milliseconds and takes so many buyers; others buy all along, and alone would be enough. */
+/**
+ * The length of a round in milliseconds, how many buyers it takes, and how many of them are other players. These alone are enough to fill
+ * it.
+ */
 const [ROUND, BUYERS, OTHERS] = [3 * 3600_000, 60, 64];
-/** So often a round, and so many rounds a day. */
+/** How often a player can buy a pack in a round, and in how many rounds a day. */
 const [EACH_ROUND, EACH_DAY] = [2, 3];
-/** One buyer in so many gets a share, which is so much of the pool. */
+/** One of so many buyers wins a share, and which part of the pool that is. */
 const [LUCKY, SHARE] = [4, 0.08];
-/** What the pool has for each tenth of a yuan of its pack's price. */
+/** How much gold is in a pack's pool for each tenth of a yuan of its price. */
 const POOL = 120_000;
-/** Rounds whose winners are told, and how many of each. */
+/** For how many rounds the winners are listed, and how many of each. */
 const [told, longest] = [6, 50];
 
 const today = keptToday('mooncakes', () => ({ rounds: [] as string[] }));
@@ -31,7 +34,7 @@ const packsOf = (family: number) => table('CfgPreferential').filter(({ type }) =
 const roundAt = (time: number) => Math.floor(time / ROUND);
 const ofMoon = { times: 1000, each: 'moon' } as const;
 
-/** Each tier gets better with the second purchase, and once more with the third. */
+/** The packs of each tier get better with the second purchase, and again with the third. */
 sellGoods((id, buyer) => {
   const place = packsOf(OfferFamily.MidAutumn).findIndex((pack) => pack.id === id);
   const pack = packsOf(OfferFamily.MidAutumn)[place];
@@ -51,7 +54,7 @@ sellGoods((id, buyer) => {
   };
 });
 
-/** Whose buyers share a pool. */
+/** The packs whose buyers share a pool. */
 sellGoods((id, buyer) => {
   const pack = packsOf(OfferFamily.Mooncakes).find((one) => one.id === id);
   if (!pack) return undefined;
@@ -65,7 +68,7 @@ sellGoods((id, buyer) => {
       const { rounds } = moonOf(who);
       const entry = entryOf(who, round, id) ?? { round, goods: id, count: 0, isLucky: false, isPaid: false };
       if (entry.count++ === 0) rounds.push(entry);
-      // Each purchase is a chance. Nobody hears before the round is over.
+      // Each purchase is a chance. Players are told only when the round is over.
       entry.isLucky ||= diceOf(who.account).random() * LUCKY < 1;
       const key = `${round} ${id}`;
       if (!today(who).rounds.includes(key)) today(who).rounds.push(key);
@@ -73,12 +76,12 @@ sellGoods((id, buyer) => {
   };
 });
 
-/** Rounds up to which each server has paid. */
+/** The round up to which each server has paid. */
 const paidTill = new WeakMap<World, number>();
 
-/** Packs of the full moon. */
+/** The packs of the full moon's festival. */
 export default {
-  /** A round that is over pays by mail, also those who are away. */
+  /** Mails the shares of rounds that are over, also to players who are away. */
   everySecond(world) {
     const now = roundAt(world.clock.now());
     if (paidTill.get(world) === now) return;
@@ -110,7 +113,7 @@ export default {
     CSGetYueBingRecord(player, { Id = 0 }) {
       const now = player.clock.now();
       const last = roundAt(now) - 1;
-      // Nobody has won before the festival began.
+      // Before the festival began there were no winners.
       const first = roundAt((calendarOf(player.clock).latest('moon')?.start ?? 0) * 1000);
       const Record = Array.from({ length: Math.min(told, last - first + 1) }, (_, i) => last - i).flatMap((round) => {
         const Rounds = round - first + 1;
@@ -135,7 +138,7 @@ const entryOf = (who: Someone, round: number, goods: number) =>
 
 const timesIn = (who: Someone, round: number, goods: number): number => entryOf(who, round, goods)?.count ?? 0;
 
-/** Rounds of that pack that the player has joined today, but for this one. */
+/** How many rounds of that pack the player has joined today, without the current one. */
 const othersToday = (who: Someone, goods: number): number =>
   today(who).rounds.filter((joined) => joined.endsWith(` ${goods}`) && joined !== `${roundAt(who.clock.now())} ${goods}`).length;
 

@@ -16,13 +16,16 @@ import { moonOf } from './record';
 const [deluxe, supreme] = [1, 2];
 const costOf = (reached: number) => ceremony.slice(0, reached).reduce((sum, { need }) => sum + need, 0);
 
-/** What the player has reached. Experience comes as an item, like any award, and doesn't stay in the bag. */
+/**
+ * The player's level in the ceremony, and the experience beyond it. Experience is given as an item, like any award, but it is moved from
+ * the bag to this record.
+ */
 function levelOf(player: Someone): { level: number; beyond: number } {
   const { pass } = moonOf(player);
   const { items } = bag(player.account);
   pass.experience += items[ItemId.CeremonyExperience] ?? 0;
   delete items[ItemId.CeremonyExperience];
-  // Nobody falls back when levels have become dearer meanwhile.
+  // If levels take more experience than when the player reached them, the player keeps them.
   pass.experience = Math.max(pass.experience, costOf(pass.told));
   let beyond = pass.experience;
   for (const { level, need } of ceremony) {
@@ -52,7 +55,7 @@ sellGoods((id, buyer) => {
 
 waitsIn('moon', (player) => due(player).length > 0);
 
-/** The special ceremony of the full moon: a ladder with two tracks, both for money. */
+/** The special ceremony of the full moon: levels with two rows of rewards, both of which cost money. */
 export default {
   messages: {
     ZhongQiuTeDianInfoResp(player) {
@@ -65,12 +68,12 @@ export default {
       const mine = bag(player.account);
       const { cannon } = mine;
       const RealAward = give(player, awards);
-      // In the lobby clients leave on what is worn.
+      // The rewards may include a cannon. In the lobby clients don't put it on by themselves.
       if (!tablesOf(player.world).placeOf(player)) mine.cannon = cannon;
       return { ResCode: 'done', CfgAward: tellDuration(awards), RealAward, ...tell(player) };
     },
   },
-  /** A new level is told as soon as it is reached, whatever has brought the experience: to those whom it pays. */
+  /** Tells players of a new level as soon as they reach it, whatever has brought the experience, if they have bought one of the rows. */
   everySecond({ players, clock }) {
     if (!calendarOf(clock).isOpen('moon')) return;
     for (const player of players) {
@@ -89,7 +92,7 @@ function tell(player: Someone) {
   return { GotGls: pass.deluxe, GotSuper: pass.supreme, GotCommonLevel: pass.gotDeluxe, GotSuperLevel: pass.gotSupreme };
 }
 
-/** What waits, so that it comes once. */
+/** Claims all rewards that can be claimed, and returns them. */
 export function takeLevels(who: Someone): Gift[] {
   const awards = due(who);
   const { level } = levelOf(who);
@@ -99,7 +102,7 @@ export function takeLevels(who: Someone): Gift[] {
   return awards;
 }
 
-/** What waits on the tracks that were bought, each item once. */
+/** The rewards that can be claimed from the bought rows. The same items are added up. */
 function due(player: Someone): Gift[] {
   const { level } = levelOf(player);
   const { pass } = moonOf(player);

@@ -11,10 +11,10 @@ import { goldOf } from '../../measures';
 import { waitsIn } from '../activities/redDots';
 import { moonOf, noTasks } from './record';
 
-/** A fish of so many times the price is a gold one. */
+/** A catch counts as a golden one if it wins so many times its price. */
 const precious = 20;
 
-/** What counts for each task; the first counts days by itself. */
+/** What a deed adds to each task. The first task counts days, which is done elsewhere. */
 const measures: readonly ((deed: Deed) => number)[] = [
   () => 0,
   (deed) => (deed.what === 'buy' ? deed.price : 0),
@@ -25,7 +25,7 @@ const measures: readonly ((deed: Deed) => number)[] = [
 ];
 
 const today = keptToday('moonTasks', noTasks);
-/** The places of those that last as long as the festival, and of those that each day begins anew. */
+/** The tasks that last for the whole festival, and those that start again each day. */
 export const lasting = [0, 5];
 export const daily = [1, 2, 3, 4];
 
@@ -48,7 +48,7 @@ followDeeds((player, deed) => {
 
 waitsIn('moon', (player) => moonTasks.some((_, i) => tell(player, i).Status === claimable));
 
-/** Tasks of the full moon: each stage asks for more. */
+/** The tasks of the full moon's festival. Each has several stages, which ask for more and more. */
 export default {
   messages: {
     ZhongQiuShangYueInfoResp: (player) => ({ TaskList: moonTasks.map((_, i) => tell(player, i)) }),
@@ -73,7 +73,7 @@ function awardsOf(task: number, stage: number): Gift[] {
     : [];
 }
 
-/** What is finished of some tasks, and hasn't been claimed. */
+/** Claims all finished stages of these tasks, and returns their rewards. */
 export const takeTasks = (who: Someone, tasks: readonly number[]): Gift[] =>
   tasks.flatMap((task) => {
     const won: Gift[] = [];

@@ -8,7 +8,10 @@ import { give } from '../../give';
 import type { Player } from '../../Player';
 import { moonOf } from './record';
 
-/** The tour through the moonlit garden: four floors of covered cells, three of which hold ultimate treasures and the way on. */
+/**
+ * A tour through the moonlit garden. It has four floors of covered cells. On each, three cells contain ultimate treasures, which lead to
+ * the next floor.
+ */
 export default {
   messages: {
     YueXiaYouYuanInfoResp(player) {
@@ -21,7 +24,7 @@ export default {
         ChooseBigAward: chosen,
         PropCnt: held(player.account, ItemId.TourTicket),
         FloorInfo: Array.from({ length: TOUR_CELLS }, (_, cell) => {
-          // Nobody is told what lies in a covered cell.
+          // The contents of covered cells are secret.
           const row = IsOpen && !found.includes(cell) ? undefined : rowIn(player, cell);
           const [ID, Counts] = row?.award ?? [-1, 0];
           return { ID: cell + 1, Award: { ID, Counts }, IsBigAward: row?.isUltimate ?? false };
@@ -70,7 +73,7 @@ export default {
       const mine = moonOf(player);
       const { floor, found } = mine.tour;
       if (!found.some((cell) => rowIn(player, cell)?.isUltimate)) return { ResCode: 'failed' };
-      // Behind the last floor the tour begins anew.
+      // After the last floor, the tour starts again.
       mine.tour = { floor: (floor % tourCosts.length) + 1, chosen: [], isOpen: false, places: [], found: [] };
       return { ResCode: 'done' };
     },
@@ -84,7 +87,7 @@ const isTreasure = (id: number, floor: number): boolean => {
   return row?.floor === floor && row.isUltimate;
 };
 
-/** The chosen treasures lie first, then the floor's other awards, until the floor is opened and they are mixed. */
+/** What a cell contains. Before the floor is opened, the chosen treasures come first, then its other prizes. After that they are mixed. */
 function rowIn(player: Player, cell: number) {
   const { floor, chosen, places } = moonOf(player).tour;
   const place = places[cell] ?? cell;

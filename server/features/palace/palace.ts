@@ -12,8 +12,9 @@ import { happenings } from '../../room/robots/rivals';
 import { table } from '../../tables';
 
 /**
- * What lies in the ten shells, and how often a hunt finds it, in a thousand times. A hunt brings back nine tenths of its price in the
- * long run. Diamonds and coupons are none of it: great cannons make more gold of them than any hunt costs, and nobody counts hunts.
+ * What the ten shells contain, and how often each is found, in a thousand hunts. In the long run, a hunt brings back nine tenths of its
+ * price. There are no diamonds and coupons, because with a great cannon they are worth more gold than a hunt costs, and the number of hunts
+ * isn't limited.
  */
 const shells: readonly { often: number; won: Gift }[] = [
   { often: 370, won: [ItemId.Gold, 50_000] },
@@ -28,9 +29,9 @@ const shells: readonly { often: number; won: Gift }[] = [
   { often: 100, won: [ItemId.Gold, 200_000] },
 ];
 
-/** At a time. */
+/** The numbers of hunts that a player can make at a time. */
 const allowed = [1, 10];
-/** Finds of each player that are kept, and of all that are told. */
+/** How many finds of each player are remembered, and how many of all players are listed. */
 const [keptFinds, toldFinds] = [5, 10];
 /** Milliseconds between two finds of robots. */
 const APART = 4 * 60_000;
@@ -38,7 +39,7 @@ const APART = 4 * 60_000;
 const finds = kept('palace', () => ({ won: [] as { at: number; shell: number }[] }));
 const findsOfAll = ofAll(({ account }) => finds(account).won.map((find) => ({ ...find, account })));
 
-/** Players hunt for treasures in the dragon palace, for gold. */
+/** Players pay gold to hunt for treasures in the dragon palace. */
 export default {
   messages: {
     PalaceConfigInfo: () => ({ PalaceConfig: shells.map((_, shell) => itemsIn(shell)) }),

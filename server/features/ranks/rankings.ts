@@ -46,7 +46,7 @@ export const rankings: Readonly<Partial<Record<number, readonly [Points, RankPer
   88: ['tower', 'today'],
 };
 
-/** Lists of prizes that are asked for by a number of their own, and their rankings. */
+/** Clients ask for the prizes of some rankings under another id. */
 export const prizeLists: Readonly<Partial<Record<number, number>>> = { 38: 39, 91: 90 };
 
 /** The periods after which prizes are paid: the names for the current one, and for the last one. */

@@ -14,9 +14,9 @@ import type { Player } from '../../Player';
 import { mailsLeftovers } from '../activities/leftovers';
 import { waitsIn } from '../activities/redDots';
 
-/** How often a rose brings each prize, in ten thousand times. Cannon and wings come for good once to a player. */
+/** How often a rose brings each prize, in ten thousand times. A player gets the cannon and the wings for good only once. */
 const often = [2, 3, 20, 15, 120, 20, 60, 60, 20, 30, 60, 250, 300, 350, 800, 900, 900, 1090, 300, 1100, 980, 250, 700, 820, 350, 200, 300];
-/** Those that sparkle come so much more often to ten roses that are sent together. */
+/** How many times as often sparkling prizes come if ten roses are sent together. */
 const TOGETHER = 1.5;
 
 const mine = keptFor('roses', () => ({ sent: 0, steps: [] as number[], exchanged: 0 }));
@@ -46,7 +46,7 @@ mailsLeftovers(
   'day',
 );
 
-/** Roses that are sent to two lovers: each brings something, and many bring more. */
+/** Players send roses to two lovers. Each rose brings something, and many together bring more. */
 export default {
   messages: {
     QiXiActiveLoginDataResp(player) {
@@ -74,7 +74,7 @@ export default {
       if (!isPaid) return { ResCode: 'tooFew', LeftXiqueNum: held(account, ItemId.Rose), FlyCount: mine(player).sent };
       mine(player).sent += count;
       tellDeed(player, { what: 'draw', where: 'roses', count });
-      // One after the other: what comes once is the player's before the next is drawn.
+      // One after the other, so that nobody can win twice what a player gets only once.
       const won = Array.from({ length: count }, () => {
         const prize = draw(player, Ten);
         return { shown: tellDuration([prize]).Info, real: give(player, [prize]).Info };
@@ -126,7 +126,7 @@ function stateOf(player: Someone, place: number): number {
 
 function draw({ account, dice }: Player, isTen: boolean): Gift {
   const chances = rosePrizes.map(([item, count, seconds, light = 0], i) => {
-    // Whoever has it for a time can still win it.
+    // Players who have it only for a time can still win it.
     const chance = (often[i] ?? 0) * (isTen && light > 1 ? TOGETHER : 1);
     return { gift: [item, count, seconds] as Gift, chance: isOwned(account, item) ? 0 : chance };
   });

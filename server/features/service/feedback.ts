@@ -6,7 +6,7 @@ const most = 20;
 
 const today = keptToday('feedback', () => ({ count: 0 }));
 
-/** What players write to those who run the game stands in the server's output. */
+/** Writes what players have to say about the game into the server's log. */
 export default {
   messages: {
     MessageBoard(player, { Message = '' }) {

@@ -15,13 +15,13 @@ import { prizesOf } from '../ranks/rankings';
 import { standings } from '../ranks/standings';
 
 const longest = 50;
-/** Catches of each player that are kept, and of all that are told. */
+/** How many catches of each player are remembered, and how many of all players are listed. */
 const [keptCatches, toldCatches] = [5, 20];
-/** Milliseconds between two catches of robots, for how long these are told, and what their shots cost. */
+/** Milliseconds between two catches of robots, and how old a listed catch can be. */
 const [APART, TOLD] = [9 * 60_000, 86_400_000];
 const PRICES = [100, 200, 500, 900];
 
-/** Only mutants are worth a word, and they are worth more than all others. */
+/** Only catches of mutants are listed. A mutant is worth more than any other beast. */
 const isMutant = (multiple: number) => multiple >= Math.min(...beastLevels.flatMap((level) => (level.isMutant ? level.multiple : [])));
 
 const saved = kept('beastCatches', () => ({ catches: [] as { at: number; multiple: number; gold: number }[] }));
@@ -38,7 +38,7 @@ followDeeds(({ account, clock }, deed) => {
   mine.catches = [{ at: clock.now(), multiple: deed.worth, gold }, ...mine.catches].slice(0, keptCatches);
 });
 
-/** By the lists' types; the day's gold and yesterday's have a message of their own. */
+/** The rankings by the types of their lists. The day's gold and yesterday's have a message of their own. */
 const lists: Readonly<Record<number, readonly [Points, RankPeriod]>> = {
   1: ['beast', 'today'],
   2: ['beast', 'yesterday'],
@@ -75,7 +75,7 @@ export default {
 function ranked({ world, account, clock }: Player, ranking: readonly [Points, RankPeriod]) {
   const prizeOf = prizesOf(ranking);
   const { start = 0 } = calendarOf(clock).latest('qilin') ?? {};
-  // On its first day nobody had met it yesterday.
+  // On the first day there can be no list for yesterday.
   const hasList = ranking[1] !== 'yesterday' || start * 1000 < midnight(clock.now());
   const listed = hasList ? standings(world, ...ranking, clock.now()).slice(0, longest) : [];
   return {

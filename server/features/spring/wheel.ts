@@ -14,11 +14,11 @@ import { happenings } from '../../room/robots/rivals';
 import { mailsLeftovers } from '../activities/leftovers';
 import { waitsIn } from '../activities/redDots';
 
-/** How often a turn ends at each field, in a thousand times. The cannon and the wings come once to a player. */
+/** How often the wheel stops at each field, in a thousand turns. A player wins the cannon and the wings only once. */
 const often = [300, 200, 60, 120, 2, 10, 40, 180, 85, 3];
-/** Fields that are told to all. */
+/** The fields whose wins are listed for everybody. */
 const great = [5, 6, 7, 10];
-/** Wins of each player that are kept, and of all that are told; milliseconds between those of robots. */
+/** How many wins of each player are remembered, how many of all players are listed, and the milliseconds between two wins of robots. */
 const [keptWins, toldWins, APART] = [3, 12, 15 * 60_000];
 
 const mine = keptFor('qilin', () => ({ turns: 0, claimed: [] as number[] }));
@@ -35,7 +35,7 @@ mailsLeftovers('qilin', (who) => {
   return turnAwards.flatMap(({ at, awards }, i) => (tryClaim(claimed, i + 1, turns >= at) ? [] : awards));
 });
 
-/** The spring festival's wheel, turned for warrior tokens. */
+/** The wheel of the spring festival. Players turn it for warrior tokens. */
 export default {
   messages: {
     NianShouTurnTableInfoResp(player) {
@@ -52,7 +52,7 @@ export default {
       const { account, clock } = player;
       if ((ID !== 1 && ID !== 2) || !calendarOf(clock).isOpen('qilin')) return { ResCode: 'failed' };
       if (!spend(account, { ID: ItemId.WarriorToken, Counts: cost })) return { ResCode: 'tooFew' };
-      // One after the other: what comes once is the player's before the next turn.
+      // One after the other, so that nobody can win twice what a player gets only once.
       const won = Array.from({ length: turns }, () => {
         const field = turn(player);
         const prize = springWheel[field - 1];
@@ -82,7 +82,7 @@ export default {
   },
 } satisfies Feature;
 
-/** Where the wheel stops, from 1. What a player has for good doesn't come again. */
+/** The field at which the wheel stops, counted from 1. Players don't win again what they own for good. */
 function turn({ account, dice }: Player): number {
   const fields = springWheel.map(([item], i) => ({
     field: i + 1,

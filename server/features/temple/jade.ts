@@ -9,7 +9,7 @@ import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { atTable } from '../../room/Tables';
 
-/** What one bullet of bronze, silver or gold is worth in jade. */
+/** How much jade a single bullet of bronze, silver or gold is worth. */
 const values: Readonly<Record<number, number>> = {
   [ItemId.BronzeBullet]: 500_000,
   [ItemId.SilverBullet]: 2_000_000,
@@ -20,7 +20,7 @@ const MOST = 10_000;
 
 const exchanges = keptToday('jade', () => ({ used: 0 }));
 
-/** Players change bullets into the jade that shots cost in the time temple, and back: at the table, and before they go there. */
+/** Players exchange bullets for the jade that shots cost in the time temple, and back, both at the table and before they go there. */
 export default {
   messages: {
     TempleExchangeTimes: (player) => ({ LeftTimes: left(player) }),
@@ -44,7 +44,7 @@ export default {
   },
 } satisfies Feature;
 
-/** Answers how many more there may be today. */
+/** Exchanges bullets for jade, or back. Returns how many more exchanges are possible today. */
 function exchange(player: Player, isBack: boolean, bullet: number, count: number): number {
   const { account } = player;
   const value = values[bullet];

@@ -6,10 +6,10 @@ import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
 
 const DIAMONDS = 1;
-/** An attempt may fail; what it takes is gone either way. */
+/** How likely an attempt succeeds. Its price is lost if it fails. */
 const CHANCE = 0.6;
 
-/** Players raise their highest multiple in the time temple step by step. */
+/** Players raise their highest multiple for the time temple, step by step. */
 export default {
   messages: {
     TempleUnlock(player) {

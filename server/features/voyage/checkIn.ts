@@ -12,13 +12,13 @@ const { claimable, ahead, claimed, missed } = voyageStates;
 const days = () => table('cfgqhdk').filter(({ Category }) => Category > 0);
 const totals = () => table('cfgqhdk').filter(({ Category }) => Category === 0);
 
-/** Signing in on the voyage's thirty days. */
+/** Players sign in on the thirty days of the voyage. */
 export default {
   messages: {
     CSQHSDSignInfo(player) {
       const mine = voyageOf(player);
       const today = dayOf(player);
-      // In the last days only what is owed can be claimed.
+      // On the last days players can only claim what they have already reached.
       const isOver = !isUnderWay(player);
       const Status = (id: number) => (mine.signed.includes(id) ? claimed : isOver || id > today ? ahead : id < today ? missed : claimable);
       return {
@@ -34,7 +34,7 @@ export default {
   },
 } satisfies Feature;
 
-/** Takes what so many days bring, as far as it hasn't been claimed. */
+/** Claims the rewards for the total number of days, and returns them. */
 export function takeTotals(who: Someone): Gift[] {
   const { signed, totals: paid } = voyageOf(who);
   return totals().flatMap(({ Id, TotalDays, Award }): Gift[] => (tryClaim(paid, Id, signed.length >= TotalDays) ? [] : Award));

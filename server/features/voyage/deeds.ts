@@ -25,7 +25,7 @@ const catches =
     deed.what === 'catch' && kinds.includes(deed.kind);
 const plays = (game: SpecialGame) => (deed: Deed) => deed.what === 'playGame' && deed.game === game;
 
-/** What counts for the day's deeds, by their numbers. */
+/** The deeds that count for each of the daily tasks, by its number. */
 const ofDay: Readonly<Record<number, (deed: Deed) => boolean>> = {
   1: (deed) => deed.what === 'draw' && deed.where === 'couponPool',
   2: plays(SpecialGame.Laser),
@@ -38,7 +38,7 @@ const ofDay: Readonly<Record<number, (deed: Deed) => boolean>> = {
   9: catches(GreatFish.FirePhoenix),
   10: (deed) => deed.what === 'buy' && deed.price > 0,
 };
-/** A toad, a koi, a starfish, and the greater ones. */
+/** Whether the deed is the catch of a golden fish: a toad, a koi, a starfish, or one of the greater ones. */
 const isGolden = catches(
   13,
   29,
@@ -64,7 +64,7 @@ followDeeds((player, deed) => {
 const forVoyage = { times: 1, each: 'voyage' } as const;
 const isBought = (player: Someone) => timesBought(player, SUPREME, forVoyage) > 0;
 
-/** The second track. It brings at once what it would have paid for the levels before. */
+/** Sells the second row of rewards. With it come the rewards for all levels that have been claimed before. */
 sellGoods((id, buyer) => {
   if (id !== SUPREME) return undefined;
   const paid = levels().filter(({ AchieveLevel }) => AchieveLevel <= voyageOf(buyer).level);
@@ -95,7 +95,7 @@ function stateOf(player: Someone, { Id, AchieveType, TotalVal }: Task): { Value:
   return { Value: Math.min(TotalVal, done), Status: isPaid ? claimed : done >= TotalVal ? claimable : ahead };
 }
 
-/** Takes what the deeds of the whole voyage would still have paid, and the levels that were reached. */
+/** Claims the tasks of the whole voyage that are complete, and the reached levels. Returns their rewards. */
 export function takeDeeds(who: Someone): Gift[] {
   const mine = voyageOf(who);
   const done = tasks().filter((task) => task.AchieveType !== deedLists.day && stateOf(who, task).Status === claimable);
@@ -105,13 +105,13 @@ export function takeDeeds(who: Someone): Gift[] {
   return [...won, ...reached.flatMap((level) => paysOf(who, level))];
 }
 
-/** Takes what that day's deeds would still have paid. */
+/** Claims the complete tasks of that day, and returns their rewards. */
 export function takeDeedsOfDay(who: Someone): Gift[] {
   const done = tasks().filter((task) => task.AchieveType === deedLists.day && stateOf(who, task).Status === claimable);
   return done.map((task) => take(who, task));
 }
 
-/** Deeds bring points. These raise a level, which pays, and buy draws. */
+/** Tasks that bring points. Points raise the player's level, which brings rewards, and can be spent on draws. */
 export default {
   messages: {
     CSBYCJInfo(player) {
@@ -141,7 +141,7 @@ export default {
   },
 } satisfies Feature;
 
-/** Nothing for a deed that isn't done, or has paid. */
+/** Claims a task. Returns nothing if it isn't complete, or was claimed before. */
 function complete(player: Player, id?: number) {
   const task = tasks().find(({ Id }) => Id === id);
   if (!task || stateOf(player, task).Status !== claimable) return [];

@@ -7,17 +7,20 @@ import type { Player } from '../../Player';
 import { happenings } from '../../room/robots/rivals';
 import { table } from '../../tables';
 
-/** How often each prize comes, in the table's order. */
+/** How often each prize is drawn, in the order of the table. */
 const often = [24, 14, 6, 14, 8, 12, 8, 4, 3, 5, 2, 1];
-/** Robots draw, too: one in so many milliseconds. */
+/** Robots draw, too: one every so many milliseconds. */
 const APART = 9 * 60_000;
-/** Draws that are kept of each player, and told. */
+/** How many draws of each player are remembered, and how many of all players are listed. */
 const [kept, told] = [5, 12];
 
 const prizes = (vip: number) =>
   table('cfgcjsd').flatMap((row, place) => (row.NeedVip <= vip ? [{ ...row, often: often[place] ?? 0 }] : []));
 
-/** Takes the points and gives what was drawn; nothing if there are too few, or nobody sells so many draws. */
+/**
+ * Takes the points, gives what was drawn, and returns the numbers of the prizes. They are empty if the player has too few points, or so
+ * many draws aren't sold.
+ */
 export function drawPrizes(player: Player, count = 0): number[] {
   const mine = voyageOf(player);
   const board = prizes(player.account.profile.VipLevel);
@@ -39,7 +42,7 @@ export function drawPrizes(player: Player, count = 0): number[] {
 
 const drawsOfAll = ofAll((who) => voyageOf(who).draws.map((draw) => ({ account: who.account, ...draw })));
 
-/** Who has drawn what, the latest first. */
+/** The latest draws of all players, the latest first. */
 export function latestDraws(player: Player) {
   const { clock, world } = player;
   const now = clock.now();

@@ -3,7 +3,7 @@ import type { Feature } from '../../Feature';
 import { table } from '../../tables';
 import { boughtOf } from '../shop/families';
 
-/** The voyage's packs, each once. */
+/** Tells players which packs of the voyage they have bought. Each is sold once. */
 export default {
   messages: {
     CSQHLBInfos(player) {

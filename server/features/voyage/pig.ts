@@ -6,10 +6,10 @@ import { type Gift, give } from '../../give';
 import { isUnderWay, pigOf, todayOf, voyageOf } from '../../keptForRooms/voyage';
 import { goldOf } from '../../measures';
 
-/** This part of what is won in the rooms, so much gold for each minute there, and for each yuan that is paid. */
+/** Which part of the gold that is won in rooms goes into the pig, and how much gold each minute there and each paid yuan adds. */
 const [WON, MINUTE, YUAN] = [0.02, 500, 4000];
 
-/** Where a pig's gold comes from, with the columns that tell how much of it a day. */
+/** The sources of the pig's gold, each with the column that limits it for a day. */
 const sources: readonly [column: 'CanNum' | 'OnlNum' | 'MoneyNum', gold: (deed: Deed) => number][] = [
   ['CanNum', (deed) => goldOf(deed) * WON],
   ['OnlNum', (deed) => (deed.what === 'stay' ? (deed.seconds / 60) * MINUTE : 0)],
@@ -28,7 +28,7 @@ followDeeds((player, deed) => {
   }
 });
 
-/** Takes the gold of a pig that is full enough to be smashed. */
+/** Claims the pig's gold if there is enough to smash it, and returns it. */
 export function takePig(who: Someone): Gift[] {
   const mine = voyageOf(who);
   const { gold } = mine;
@@ -37,7 +37,7 @@ export function takePig(who: Someone): Gift[] {
   return [[ItemId.Gold, gold]];
 }
 
-/** The voyage's pig: it fills by fishing, time and payments until it is smashed. */
+/** The pig of the voyage. It fills through catches, time and payments until the player smashes it. */
 export default {
   messages: {
     CSZCJBInfo(player) {

@@ -12,12 +12,12 @@ import type { Player } from '../../Player';
 import { table } from '../../tables';
 import { purchases } from '../shop/boughtOnce';
 
-/** The cannon multiple from which a player can have one. */
+/** From this cannon multiple on, players can wake their god of wealth. */
 const ActiveCannon = 1000;
-/** What the funds of an order pay, as they are sold: the deluxe one, then the usual one. */
+/** The columns of the two funds for each order, as they are sold: first the deluxe one, then the usual one. */
 const tracks = ['HighAward', 'LowAward'] as const;
 
-/** Players' gods of wealth: they gather gold, grow with what falls from fish, and have funds that pay as they grow. */
+/** The players' gods of wealth. They gather gold, grow with experience that falls from fish, and have funds that pay as they grow. */
 export default {
   messages: {
     WealthInfoResp: (player) => infoOf(player),
@@ -44,7 +44,7 @@ function wake({ account, clock }: Player): void {
   Object.assign(god, { ActiveStatus: 1, counted: clock.now() });
 }
 
-/** The gold that waits. */
+/** Pays the gold that has been gathered. */
 function collect(player: Player): Draft<ResponseOf<'WealthGetScoreResp'>> {
   const god = gather(player.account, player.clock.now());
   const level = levelOf(god.Level);
@@ -54,7 +54,7 @@ function collect(player: Player): Draft<ResponseOf<'WealthGetScoreResp'>> {
   return { Score, ...wholeSeconds(god) };
 }
 
-/** As many levels as his experience is enough for, but none of an order that he hasn't reached. */
+/** Raises the god by as many levels as there is experience for, but not beyond the order that he has reached. */
 function grow(player: Player): AnswerOf<'WealthLevelUpResp'> {
   const { account } = player;
   const god = gather(account, player.clock.now());
@@ -71,7 +71,7 @@ function grow(player: Player): AnswerOf<'WealthLevelUpResp'> {
   return god.Level === before ? { ResCode: 'refused', ...answer } : { ResCode: 'done', ...answer, Award: give(player, together(awards)) };
 }
 
-/** From the last level of an order the way leads into the next one. */
+/** Raises the god to the next order, if he has reached the last level of the current one. */
 function rise({ account }: Player): AnswerOf<'WealthOrderUpResp'> {
   const god = wealth(account);
   const isAtEnd = god.ActiveStatus === 1 && (levelOf(god.Level + 1)?.Stage ?? 0) > god.Order;
@@ -91,7 +91,7 @@ function fundsOf(account: Account): Draft<ResponseOf<'WealthfundItem'>['WealthFu
   });
 }
 
-/** All that a bought fund owes up to the god's level. Nothing: an answer without an award. */
+/** Pays everything that a bought fund owes up to the god's level. If that is nothing, the answer contains no award. */
 function payFund(player: Player, { Order = 0, Type = 0 }): Draft<ResponseOf<'WealthFundAwardReq'>> {
   const { account } = player;
   const track = tracks[Type - 1];

@@ -18,7 +18,7 @@ import { timesBought } from '../shop/limits';
 
 const precious = 50;
 
-/** What counts for each task. */
+/** What a deed adds to each task. */
 const measures: readonly ((deed: Deed) => number)[] = [
   deedCounts.bullets,
   goldOf,
@@ -30,7 +30,7 @@ const measures: readonly ((deed: Deed) => number)[] = [
   deedCounts.bosses,
 ];
 
-/** A player's festival. `got` has what was claimed, by its part and number. */
+/** What a player has done at the festival. `got` contains what was claimed, by its part and number. */
 const festival = keptFor('eggs', () => ({
   days: 0,
   lastDay: 0,
@@ -102,7 +102,7 @@ waitsIn('eggs', (player) => {
   return [...waiting, ...(hasBox('keys') ? [WinterPart.charges] : []), ...(hasBox('fortune') ? [WinterPart.packs] : [])];
 });
 
-// What was paid on a day counts for that day alone.
+// What was paid on a day counts only for that day.
 mailsLeftovers(
   'eggs',
   (player) => {
@@ -112,7 +112,7 @@ mailsLeftovers(
   'day',
 );
 
-// Each box that opens frees the next.
+// The boxes can only be opened one after the other, so all that are due are mailed together.
 mailsLeftovers('eggs', (player) => {
   const { got } = festival(player);
   const rows = [WinterPart.days, WinterPart.tasks].flatMap((part) =>
@@ -130,7 +130,7 @@ mailsLeftovers('eggs', (player) => {
   return due.flatMap(({ awards }) => awards);
 });
 
-/** The winter festival: days, tasks, charges and packs, each with what it brings. */
+/** The winter festival. There are rewards for days, tasks, payments and packs. */
 export default {
   messages: {
     SpringKeyOpenBoxInfoResp: (player) => ({ KeyCnts: boxes.keys.has(player), ListInfo: tellBoxes(player, 'keys') }),
@@ -162,7 +162,7 @@ function rowsOf(player: Someone, part: number) {
   return winterCharges.map(({ need }, i) => row(i, paid, need, got.includes(i + 1)));
 }
 
-/** Each opens after the one before it. */
+/** The boxes of that kind with their states. Each can be opened only after the one before it. */
 function tellBoxes(player: Someone, kind: Boxes) {
   const { got } = festival(player);
   const has = boxes[kind].has(player);

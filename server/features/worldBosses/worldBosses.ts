@@ -21,11 +21,11 @@ import { sellGoods } from '../shop/goods';
 const bossOf = (kind: GreatFish) => worldBosses.bosses.find(({ boss }) => boss === kind) as WorldBoss;
 const [tiger, tortoise] = [bossOf(GreatFish.WhiteTiger), bossOf(GreatFish.BlackTortoise)];
 
-/** Of how many days hunts are told, and how many at once. */
+/** For how many days hunts are listed, and how many on a page. */
 const DAYS = 3;
 const PAGE = 5;
 
-/** The packs against the tortoise. Who has one finds more in the other, once a day. */
+/** The packs against the tortoise. The second one that a player buys on a day contains more gold. */
 sellGoods((id, buyer) => {
   const pack = table('CfgPreferential').find((row) => row.type === OfferFamily.Tortoise && row.id === id);
   if (!pack) return undefined;
@@ -35,7 +35,7 @@ sellGoods((id, buyer) => {
   return { ...familyOf(OfferFamily.Tortoise), items };
 });
 
-/** What players get for hunting the white tiger and the black tortoise, beside the prizes at the table. */
+/** What players get for hunting the white tiger and the black tortoise, besides the prizes at the table. */
 export default {
   messages: {
     WorldBossDailyInfoResp: (player) => chestsOf(player, tiger),
@@ -62,7 +62,7 @@ function chestsOf(player: Player, { boss, chests }: WorldBoss): Draft<ResponseOf
   };
 }
 
-/** One of them a day. */
+/** Opens one of the chests. A player can open only one a day. */
 function openChest(player: Player, { boss, chests }: WorldBoss, id = 0): AnswerOf<'WorldBossDailyAwardReq'> {
   const day = dayOfHunts(player);
   const [harm, awards] = chests[id - 1] ?? [Number.POSITIVE_INFINITY, []];
@@ -95,7 +95,7 @@ const huntersOfAll = ofAll(({ account }, boss: GreatFish, at: number) => {
   return hunt ? [{ account, hunt }] : [];
 });
 
-/** Hunts that are over, page by page: the first has the newest. */
+/** The results of past hunts, page by page. The latest are on the first page. */
 function pastRanks({ account, world, clock }: Player, boss: WorldBoss, page = 1): AnswerOf<'WorldBossPastRankResp'> {
   const over = clock.now() - lengthOf(boss, 0);
   const own = pastHunts(account, boss.boss).map(({ at }) => at);
