@@ -18,7 +18,7 @@ const beat = (kind: number) => (table: Table, seat: Seat) => {
 };
 const win = (game: SpecialGame) => (table: Table, seat: Seat) => table.games.begin(seat, game, worth * price, price);
 
-/** What the player has when the server dies now and comes back. */
+/** What the player has if the server dies now and is started again. */
 function afterDeath(account: Account): number {
   const saved = JSON.parse(JSON.stringify(account)) as Account;
   payLeftDebts(saved);

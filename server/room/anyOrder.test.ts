@@ -8,7 +8,7 @@ import { Visitor } from '../testing/Visitor';
 const begin = 1_000_000;
 const rounds = 300;
 
-/** What a client may do at any moment, sensible or not. */
+/** Everything that a client may do at any moment, whether it makes sense or not. */
 const deeds: ((visitor: Visitor, pick: (most: number) => number, fish: number) => void)[] = [
   (visitor, pick) => visitor.send('GameFire', { BulletID: [3 + 3 * pick(20)], FishID: pick(50) }),
   (visitor, pick) => visitor.send('GameFire', { BulletID: [3, 4, 5, 5, 6].slice(pick(5)), Cannon: 1e9, Double: true }),
@@ -79,7 +79,7 @@ async function allIsHandled(visitor: Visitor): Promise<void> {
   await visitor.next('SyncTime');
 }
 
-/** What everybody has according to the messages that one player has heard. */
+/** How many coins everybody has, according to the messages that one player has heard. */
 function sumUp(witness: Visitor, ids: ReadonlyMap<number, string>): { balances: Map<string, number>; payments: number } {
   const balances = new Map([...ids.values()].map((who) => [who, begin]));
   const chairs = new Map<number, string | undefined>();

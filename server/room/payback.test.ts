@@ -5,7 +5,7 @@ import { startTestServer } from '../testing/startTestServer';
 import { Visitor } from '../testing/Visitor';
 import { oddsTable, players } from './balance/tables';
 
-/** `SHOTS=1000000 npx vitest run payback` shoots long. */
+/** `SHOTS=1000000 npx vitest run payback` fires more shots. */
 const shots = Number(process.env.SHOTS ?? 4000);
 const volley = 50;
 

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { roads } from './tables';
 import { screen, ways } from './ways';
 
-/** The widest screen, and half of a fish. */
+/** The width of the widest screen, and half the length of a fish. */
 const widest = 1625;
 const body = 130;
 

@@ -4,7 +4,7 @@ import { type Kind, kinds } from '../balance/tables';
 
 const price = 1000;
 
-/** A challenge that has begun, and one of the empress's followers caught at that price until she is so angry. */
+/** Begins a challenge. `hunt` catches one of the empress's followers, which makes her so much angrier. */
 function challenge() {
   const { table, pass, sit } = openTable({ room: 103 });
   const anna = sit({ Score: 1e9, Cannon: price });

@@ -12,7 +12,7 @@ const sum = (values: readonly number[]) => values.reduce((all, value) => all + v
 const goldIn = (prizes?: { Info: { ID?: number | null; Counts?: number | null }[] } | null) =>
   sum((prizes?.Info ?? []).map(({ ID, Counts }) => (ID ? 0 : (Counts ?? 0))));
 
-/** A table at which one player shoots at a world boss for so many seconds, and a witness who hears all of it. */
+/** Lets one player at a table shoot at a world boss for so many seconds, while a witness is told of everything. */
 function hunt(boss: number, seconds: number, shots = 20) {
   const { table, pass, sit } = openTable({ room: 104 });
   const [hunter, witness] = [sit({ Score: 1e9, Cannon: 1000 }), sit()];

@@ -14,7 +14,7 @@ type Table = ReturnType<typeof openTable>;
 type Guest = ReturnType<Table['sit']>;
 const around = ({ table }: Table) => table.sea.inView(table.clock.now()).map(({ id }) => id);
 
-/** Answers what is wanted next. */
+/** Starts the seat's rocket, and returns `next`. */
 function launch<Next>(table: Table['table'], seat: Guest['seat'], next: Next): Next {
   table.games.of(seat, Rocket)?.launch(5);
   return next;

@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { openTable, type TestGuest } from '../../testing/openTable';
 import { type Kind, kinds } from '../balance/tables';
 
-/** Every bullet that counts wins. */
+/** With this random number, every bullet that counts catches its fish. */
 const lucky = () => 0;
 
 describe('Guns', () => {
