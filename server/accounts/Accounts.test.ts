@@ -11,7 +11,7 @@ function open(data: string, lines: string[] = []): Accounts {
 }
 
 describe('Accounts', () => {
-  it('finds every account again as it was', () => {
+  it('finds every account again after a restart', () => {
     const data = temporaryFolder();
     const before = open(data);
     const anna = before.create('anna', 5);
@@ -32,7 +32,7 @@ describe('Accounts', () => {
     expect(open(data).create('dora', 8).id).toBe(cleo.id + 1);
   });
 
-  it('survives a kill during a write, and keeps a file that it cannot read', () => {
+  it('survives a kill while a file is written, and keeps files that it cannot read', () => {
     const data = temporaryFolder();
     const anna = open(data).create('anna', 5);
     writeFileSync(`${data}/10000001.json.new`, '{ "id": 10000001, "na');
@@ -49,13 +49,13 @@ describe('Accounts', () => {
 });
 
 describe('the purse', () => {
-  it('pays only what is there', () => {
+  it('pays only what the player has', () => {
     const account = open(temporaryFolder()).create('anna', 5);
     account.profile.Diamond = 10;
     expect([pay(account, 'Diamond', 7), pay(account, 'Diamond', 4), account.profile.Diamond]).toEqual([true, false, 3]);
   });
 
-  it.each([-1, 0.5, Number.NaN, Number.POSITIVE_INFINITY])('takes no price of %d', (amount) => {
+  it.each([-1, 0.5, Number.NaN, Number.POSITIVE_INFINITY])('accepts no price of %d', (amount) => {
     const account = open(temporaryFolder()).create('anna', 5);
     expect(() => pay(account, 'Score', amount)).toThrow(RangeError);
     expect(() => earn(account, 'Score', amount)).toThrow(RangeError);
@@ -63,7 +63,7 @@ describe('the purse', () => {
 });
 
 describe('passwords', () => {
-  it('are kept as salted hashes', async () => {
+  it('are stored as salted hashes', async () => {
     const [one, other] = await Promise.all([hashPassword('secret'), hashPassword('secret')]);
     expect(one).not.toBe(other);
     expect(one).not.toContain('secret');

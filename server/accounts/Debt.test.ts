@@ -48,7 +48,7 @@ test.each([
   expect([[...seen], account.profile.Score]).toEqual([[begin + brings * price], begin + brings * price]);
 });
 
-it('pays what a killed server still owed with the next login, and no running show twice', async () => {
+it('pays what a killed server still owed at the next login, but doesn’t pay twice for a show that is running', async () => {
   const first = await startTestServer({ director: true });
   await direct(first.port, 'account', { who: 'anna', profile: { Score: begin } });
   const anna = await Visitor.enter(first.port, 'anna');

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import type { Account } from '../accounts/Account';
 import { addPoints, pointsIn } from './rankPoints';
 
-it('counts points of today, yesterday and the week from Monday on', () => {
+it('adds up the points of today, of yesterday, and of the week from Monday on', () => {
   const account = { features: {} } as Account;
   const day = (date: number) => new Date(2026, 5, date, 12).getTime();
   // The 7th is a Sunday.

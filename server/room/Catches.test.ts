@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { bag } from '../accounts/bag';
 import { openTable } from '../testing/openTable';
 
-it('what falls from catches and comes with levels reaches the player, and all is told', () => {
+it('items that fall from catches or come with levels reach the player, who is told of each', () => {
   const { table, pass, sit } = openTable();
   const anna = sit({ Score: 100_000 }, {});
   for (let shot = 0; shot < 4000; shot++) {

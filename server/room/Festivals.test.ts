@@ -11,7 +11,7 @@ test.each([
   ['a mutant', 104, 20_000, [true, true]],
   ['a mutant in the second room of those below VIP 2', 106, 20_000, [true, true]],
   ['a mutant in their fourth room', 108, 20_000, [false, false]],
-])('%s is announced, and comes: room %i after %i hits', (_beast, room, hits, expected) => {
+])('%s in room %i, after %i hits, is announced and comes: %j', (_beast, room, hits, expected) => {
   const { table, pass, sit } = openTable({ room });
   calendarOf(table.clock).order('qilin', 3600);
   for (let i = 0; i < hits; i++) beastOf(table.clock).hit(room);
@@ -23,7 +23,7 @@ test.each([
   expect([isAnnounced, hear('FishOut').some(({ Info }) => Info?.KindID === kind)]).toEqual(expected);
 });
 
-test('a feast brings fish of its own, often but not one after the other, also to a sea that has long been alive', () => {
+test('a festival brings its own fish often, but not one after the other, also to a sea that has been there for long', () => {
   const { table, pass, sit } = openTable({ room: 104 });
   const { hear } = sit();
   const comes = (kind: number, minutes: number) => {
@@ -47,7 +47,7 @@ test('a feast brings fish of its own, often but not one after the other, also to
   expect(totems).toBeGreaterThan(6);
 });
 
-test('sends a beast that pays what its level promises, and hits make the next one greater', () => {
+test('the spring festival’s beast pays what its level promises, and hits raise the level', () => {
   const { table, pass } = openTable({ room: 104 });
   calendarOf(table.clock).order('qilin', 3600);
   const comes = () => {

@@ -3,7 +3,7 @@ import { openTable } from '../testing/openTable';
 import { kinds } from './balance/tables';
 import type { Fish } from './fish/Fish';
 
-it('great catches are told to all when their show has ended, the greatest with a banner', () => {
+it('great catches are announced to everybody after their own show, the greatest with a banner', () => {
   const { table, pass, sit } = openTable();
   const { seat } = sit({ NickName: 'Anna' });
   const told: unknown[] = [];

@@ -29,7 +29,7 @@ function open() {
   return { tables, lines, sit, pass };
 }
 
-it('a table that fails says so once, and the others live on', () => {
+it('a table that fails is logged once, and the other tables go on', () => {
   const { lines, sit } = open();
   const [one, other] = [sit(1, 101), sit(2, 102)];
   vi.spyOn(one.table.sea, 'advance').mockImplementation(() => {
@@ -41,7 +41,7 @@ it('a table that fails says so once, and the others live on', () => {
   expect(lines).toEqual([expect.stringContaining('a fault')]);
 });
 
-it('a feature that fails when it hears of somebody’s minute ends neither the server nor that player’s seat', () => {
+it('a feature that fails when it is told of a stay at a table stops neither the server nor the player’s seat', () => {
   followDeeds((_who, { what }) => {
     if (what === 'stay') throw new Error('a fault');
   });
@@ -54,14 +54,14 @@ it('a feature that fails when it hears of somebody’s minute ends neither the s
   expect(table.persons).toBe(0);
 });
 
-it('who can’t be told how the table stands takes no chair', () => {
+it('if a newcomer can’t be shown the state of the table, the chair stays free', () => {
   const { table, sit } = openTable();
   vi.spyOn(table.visits, 'secondsLeft').mockReturnValueOnce(1.5);
   expect(() => sit()).toThrow('needs a whole number');
   expect(table.persons).toBe(0);
 });
 
-it('when the server stops, players have what they were still to win', () => {
+it('when the server stops, players are paid what they have still to win', () => {
   const { tables, sit } = open();
   const { account, table, seat } = sit(1, 101);
   table.games.begin(seat, SpecialGame.Koi, 500, 10);

@@ -32,7 +32,7 @@ const deeds: ((visitor: Visitor, pick: (most: number) => number, fish: number) =
   (visitor) => visitor.send('LogoutResp'),
 ];
 
-it('accounts for every coin, whatever clients send and whenever their lines are cut', async () => {
+it('every coin is accounted for, whatever clients send and whenever their connections are cut', async () => {
   const { port, lines } = await startTestServer({ director: true, random: seeded(4) });
   const random = seeded(5);
   const pick = (most: number) => Math.floor(random() * most);

@@ -9,7 +9,7 @@ import { oddsTable, players } from './balance/tables';
 const shots = Number(process.env.SHOTS ?? 4000);
 const volley = 50;
 
-it('pays back over a real connection what the odds promise', { timeout: 120_000 + shots }, async () => {
+it('shots over a real connection win back as much as the odds promise', { timeout: 120_000 + shots }, async () => {
   const { port } = await startTestServer({ director: true, random: seeded(7) });
   const luck = { owed: 0, gift: 0, kept: players.promises.length };
   await direct(port, 'account', { who: 'anna', profile: { Score: 1e9 }, features: { luck } });

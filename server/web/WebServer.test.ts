@@ -37,7 +37,7 @@ describe('the page', () => {
     expect([again.status, again.body.length]).toEqual([304, 0]);
   });
 
-  it('serves what the build has packed', async () => {
+  it('serves the compressed files that the build has made', async () => {
     const page = buildPage();
     writeFileSync(join(page, 'assets/main-Bx3_kQ9z.js.br'), 'packed');
     const { port } = await startTestServer({ page });
@@ -47,7 +47,7 @@ describe('the page', () => {
     expect([String(best?.body), String(plain?.body).slice(0, 7)]).toEqual(['packed', 'fish();']);
   });
 
-  it('serves a file anew after it has changed', async () => {
+  it('serves the new content of a file that has changed', async () => {
     const page = buildPage();
     const { port } = await startTestServer({ page });
     await call(port, '/');
@@ -66,7 +66,7 @@ describe('the page', () => {
     '/%',
     '//secret.txt',
     '/assets',
-  ])('lets no path out of its folder: %s', async (path) => {
+  ])('serves no file outside of its folder: %s', async (path) => {
     const { port } = await startTestServer({ page: buildPage() });
     const { status, body } = await call(port, path);
     expect([status, String(body)]).toEqual([404, 'nothing here']);
@@ -107,7 +107,7 @@ describe('the web backend', () => {
     ['http://127.0.0.1:5173', 204, 'http://127.0.0.1:5173'],
     ['http://elsewhere.example', 403, undefined],
     ['null', 403, undefined],
-  ])('answers a page from %s with %d', async (origin, status, allowed) => {
+  ])('answers a page from %s with status %d', async (origin, status, allowed) => {
     const { port } = await startTestServer({ features: { echo } });
     const { headers, ...reply } = await call(port, '/echo', { method: 'OPTIONS', headers: { Origin: origin } });
     expect([reply.status, headers['access-control-allow-origin']]).toEqual([status, allowed]);

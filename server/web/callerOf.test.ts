@@ -11,6 +11,6 @@ it.each([
   ['::1', '2001:db8:1:2:3:4:5:6', '2001:db8:1:2'],
   ['2001:db8::2:3:4:5:6', undefined, '2001:db8:0:2'],
   ['2001:db8::1', undefined, '2001:db8:0:0'],
-])('a call from %s for %s counts as one from %s', (remoteAddress, told, expected) => {
+])('a call from %s with the header X-Forwarded-For: %s counts as one from %s', (remoteAddress, told, expected) => {
   expect(callerOf({ socket: { remoteAddress }, headers: { 'x-forwarded-for': told } })).toBe(expected);
 });

@@ -5,7 +5,7 @@ import { table } from '../../tables';
 import { guestsOf, visitorsOf } from './guests';
 import { kinds, rooms } from './tables';
 
-it('lives up to the fish manual, which players see', () => {
+it('the players’ fish manual lists for each room exactly the fish that live there, with their worths', () => {
   for (const { Room, Fish } of table('CfgTuJian')) {
     const row = table('CfgStart').find(({ ID }) => ID === Room);
     const sea = rooms.find((one) => row && isAmong(one.rooms, row));
@@ -18,7 +18,7 @@ it('lives up to the fish manual, which players see', () => {
   }
 });
 
-it('announces each of the spring’s beasts wherever it comes', () => {
+it('each beast of the spring festival is announced in all rooms to which it comes', () => {
   const rooms = table('CfgStart').filter((room) => isUsual(room) && room.Level > 1);
   const isAnnounced = (kind: number) =>
     rooms.every((room) => table('CfgBossComing').some((row) => row.kindId === kind && isAmong(row.rooms, room)));

@@ -6,7 +6,7 @@ import { screen, ways } from './ways';
 const widest = 1625;
 const body = 130;
 
-test('every way begins and ends out of sight, on wide screens too', () => {
+test('every path begins and ends out of sight, even on the widest screen', () => {
   const place = { x: 0, y: 0, angle: 0 };
   const seen = Object.values(roads).flatMap(({ paths, legs = [] }) =>
     paths.flatMap((Path) =>

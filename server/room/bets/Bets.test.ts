@@ -22,7 +22,7 @@ function openBets(kind: number, profile = {}) {
 test.each([
   [TOAD, 60, [4.95, 4.95, 4.95, 4.95, 4.95]],
   [DUEL, 45, [2, 2, 15]],
-])('pays whoever was right in a round of kind %i once, as the cards say', (kind, seconds, pays) => {
+])('pays players who were right in a round of kind %i once, as much as the cards promise', (kind, seconds, pays) => {
   const { guest, bet, pass, gold } = openBets(kind);
   expect(pays.map((_, side) => bet(side + 1))).toEqual(pays.map(() => 0));
   const staked = 1e9 - gold();
@@ -34,7 +34,7 @@ test.each([
   expect(gold()).toBe(1e9 - staked + won);
 });
 
-test('takes no stake that is too late, too great, unknown, or of somebody who may not bet', () => {
+test('refuses stakes that are too late, too great or unknown, and players who may not bet', () => {
   const { bet, pass, gold } = openBets(DUEL);
   expect([bet(4), bet(1, 9), bet(1, 0)]).toEqual([2, 2, 2]);
   expect([1, 2, 3, 1, 2, 3].map((side) => bet(side, 4))).toEqual([0, 0, 0, 0, 0, 3]);
@@ -44,7 +44,7 @@ test('takes no stake that is too late, too great, unknown, or of somebody who ma
   expect(openBets(DUEL, { VipLevel: 1 }).bet(1)).toBe(2);
 });
 
-test('gives the stakes back to who leaves in time, and to who was there when the server died', () => {
+test('gives the stakes back to players who leave in time, and to those who played when the server died', () => {
   const early = openBets(TOAD);
   early.bet(3);
   early.table.leave(early.guest.seat);
@@ -60,7 +60,7 @@ test('gives the stakes back to who leaves in time, and to who was there when the
   expect([gold(), saved.profile.Score]).toEqual([1e9 - 11 * small, 1e9]);
 });
 
-test('who leaves when no more bets are taken has what the others at all tables see', () => {
+test('players who leave after the bets are closed are paid by the result that all other tables see', () => {
   const { guest, bet, pass, table, gold } = openBets(DUEL);
   for (const side of [1, 2]) bet(side);
   pass(41);
@@ -68,7 +68,7 @@ test('who leaves when no more bets are taken has what the others at all tables s
   expect([1e9 - 2 * small, 1e9]).toContain(gold());
 });
 
-test('lets the toad come when the bets are laid, and others bet, too', () => {
+test('the toad comes when the bets are closed, and players at other tables bet, too', () => {
   const { table, pass, sit } = openBets(TOAD);
   const { hear, seat } = sit(rich);
   const toads = () => table.sea.all().filter(({ swimmer }) => swimmer.kind.kind === 319).length;

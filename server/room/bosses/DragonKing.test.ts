@@ -9,7 +9,7 @@ import { type Kind, kinds } from '../balance/tables';
 const price = 10_000;
 const bag = 7024;
 
-it('comes in time, pays coins for shots and for the catch, and a part to warriors who stayed', () => {
+it('the dragon king comes in time, and gives coins for shots, for the catch, and to warriors who have stayed', () => {
   const { table, pass, sit } = openTable({ room: 104 });
   const { clock } = table;
   const profile = { Score: 1e9, Cannon: price, Diamond: 60 };
@@ -40,7 +40,7 @@ it('comes in time, pays coins for shots and for the catch, and a part to warrior
   expect(bert.account.profile.Diamond).toBe(60);
 });
 
-it('forgets coins at the end of the week, but not those that came after it', () => {
+it('the dragon king’s coins are lost at the end of the week, but not those that came after it', () => {
   let now = new Date(2026, 5, 7, 23).getTime();
   const { account } = openTable().sit({}, { 10186: 300 });
   const owner = { account, clock: { now: () => now } } as Parameters<typeof kingsCoins>[0];

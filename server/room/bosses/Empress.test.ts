@@ -38,7 +38,7 @@ it('the more of her followers are hunted, the greater is the empress who comes',
   expect(sit().hear('DragonLadyFightInfoResp')).toEqual([]);
 });
 
-it('leaves when nobody has hunted', () => {
+it('the empress leaves if nobody has hunted her followers', () => {
   const { table, pass, announced } = challenge();
   pass(170);
   expect([announced(), table.empress.isOn]).toEqual([[1, -1], false]);

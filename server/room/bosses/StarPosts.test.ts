@@ -3,7 +3,7 @@ import { openTable } from '../../testing/openTable';
 
 const pig = 6230;
 
-test('three find gold in a star post, and who comes late or has done too little finds none', () => {
+test('three players find gold in a star post, but nobody who comes too late or has hit its guard too rarely', () => {
   const { table, sit, pass } = openTable({ room: 104 });
   const guests = [sit(), sit(), sit(), sit()];
   const [first, , , last] = guests;

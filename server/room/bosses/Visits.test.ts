@@ -34,7 +34,7 @@ function hunt(boss: number, seconds: number, shots = 20) {
   return { table, hunter, witness, pass, sit };
 }
 
-test('the white tiger is announced, pays all that it tells of, and leaves prizes behind', () => {
+test('the white tiger is announced, pays everything that it shows, and brings prizes in the end', () => {
   const { table, hunter, witness } = hunt(6100, 130);
   const hits = witness.hear('WorldBossCrashReq');
   const paid = sum(hits.map(({ AwardScore = 0 }) => AwardScore));
@@ -50,7 +50,7 @@ test('the white tiger is announced, pays all that it tells of, and leaves prizes
   expect([witness.hear('WorldBossAccountsResp')[0]?.UserRank, table.sea.all()]).toEqual([undefined, []]);
 });
 
-test('harm done to the white tiger counts for its ranking, also when the hunter leaves before it does', () => {
+test('harm done to the white tiger counts for its ranking, even if the player leaves before the tiger does', () => {
   const { table, hunter, witness } = hunt(6100, 60);
   const cost = sum(witness.hear('GameFire').map(({ UserScore = 0 }) => UserScore));
   table.leave(hunter.seat);
@@ -61,7 +61,7 @@ test.each([
   [6100, 60],
   // Until it has escaped.
   [6200, 145],
-])('harm done to %i counts for the chests of the day, whether its hunter stays for prizes or not', (boss, seconds) => {
+])('harm done to boss %i counts for the chests of the day, even if the player leaves before the end', (boss, seconds) => {
   const { table, hunter, witness } = hunt(boss, seconds, 1);
   table.leave(hunter.seat);
   const cost = sum(witness.hear('GameFire').map(({ UserScore = 0 }) => UserScore));
@@ -69,14 +69,14 @@ test.each([
   expect([cost > 0, best]).toEqual([true, { [boss]: cost }]);
 });
 
-test('who comes in the middle of it finds the guards that have fallen', () => {
+test('a player who sits down during the hunt sees the guards that have fallen', () => {
   const { witness, sit } = hunt(6200, 48, 3);
   const fallen = witness.hear('XuanWuShouHuDeadResp').map(({ FishID }) => FishID);
   const scene = sit().hear('GameScene')[0]?.FishInfo ?? [];
   expect([fallen.length > 0, scene.flatMap(({ KindID, XuanWuHP }) => (XuanWuHP ? [] : [KindID]))]).toEqual([true, fallen]);
 });
 
-test('the tortoise is safe while its guards stand, weak in the end, and strikes when it is beaten', () => {
+test('the tortoise can’t be hit while its guards stand, is weak in the end, and strikes when it is beaten', () => {
   const { hunter, witness, pass } = hunt(6200, 200);
   pass(30);
   const guards = witness.hear('XuanWuShouHuDeadResp');
@@ -97,7 +97,7 @@ test('the tortoise is safe while its guards stand, weak in the end, and strikes 
   expect([ranks?.List.length, ranks?.List[0]?.Damage]).toEqual([11, ranks?.Self?.Damage]);
 });
 
-test('who comes while the white tiger is there hears for how long', () => {
+test('a player who sits down while the white tiger is there is told how long it stays', () => {
   const { table, pass, sit } = openTable({ room: 104 });
   table.visits.begin(table.clock.now(), 6100, 30);
   pass(50.3);
@@ -130,7 +130,7 @@ test.each([
 test.each([
   [6100, 'WorldBossNoticeResp', { Type: 1, Countdown: 10 }],
   [6200, 'XuanWuAdvanceNoticeResp', { ResType: 1, Duration: 10 }],
-] as const)('who comes while %i is announced is told when it will be there', (boss, name, notice) => {
+] as const)('a player who sits down while boss %i is announced is told when it comes', (boss, name, notice) => {
   const { table, pass, sit } = openTable({ room: 104 });
   table.sea.still(true);
   table.visits.begin(table.clock.now(), boss, 30);

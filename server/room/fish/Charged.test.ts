@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { openTable } from '../../testing/openTable';
 import { type Kind, kinds } from '../balance/tables';
 
-test('a charged fish comes now and then, and all that die with it are paid out of its worth', () => {
+test('a charged fish comes now and then, and everything that dies with it is paid out of its worth', () => {
   const { table, pass, sit } = openTable({ room: 102 });
   const { seat, account, hear } = sit({ Score: 0 });
   const charged = () => table.sea.inView(table.clock.now()).find(({ record }) => record.Type === 12);
@@ -17,7 +17,7 @@ test('a charged fish comes now and then, and all that die with it are paid out o
   expect(dead.filter(({ ID }) => table.sea.find(ID))).toEqual([]);
 });
 
-test('a freeze holds a charged fish of the temple, as players see it, and none of the others there', () => {
+test('in the temple, frost holds a charged fish, as players see it, but not the others of its kind', () => {
   const { table, pass, sit } = openTable({ room: 114 });
   sit();
   const [plain, charged] = table.sea.send(kinds.get(655) as Kind, table.clock.now(), 2);

@@ -4,7 +4,7 @@ import { type Formation, formations, type Kind, kinds } from '../balance/tables'
 
 const [king, dragon] = [kinds.get(1100), kinds.get(1810)] as [Kind, Kind];
 
-test('a boss with a sea of its own sends the others away, and the room comes back when all such bosses have gone', () => {
+test('a boss with a sea of its own drives the others away, and the room’s own sea returns when all such bosses have gone', () => {
   const { table, pass, sit } = openTable({ room: 104 });
   const { hear } = sit();
   const send = (kind: Kind) => {
@@ -32,7 +32,7 @@ test('a boss with a sea of its own sends the others away, and the room comes bac
   expect(table.sea.all().length).toBeGreaterThan(5);
 });
 
-test('the marshal soon has the sea for himself, and others come again after him', () => {
+test('the marshal soon has the sea to himself, and others come again after he has gone', () => {
   const { table, pass, sit } = openTable({ room: 114 });
   sit();
   const marshal = kinds.get(116) as Kind;
@@ -49,7 +49,7 @@ test('the marshal soon has the sea for himself, and others come again after him'
   expect(kindsThere().length).toBeGreaterThan(3);
 });
 
-test('a formation leaves nobody of before in the sea, for clients show nobody else', () => {
+test('a formation removes all other fish, because clients don’t show them any more', () => {
   const { table, pass } = openTable({ room: 114 });
   const [tree] = table.sea.send(kinds.get(2000) as Kind, table.clock.now());
   pass(1);
@@ -59,7 +59,7 @@ test('a formation leaves nobody of before in the sea, for clients show nobody el
   expect(table.sea.find(tree?.id)).toBeUndefined();
 });
 
-test('the Rock Star changes his place, and who comes later finds him there', () => {
+test('the Rock Star changes his place, and players who sit down later see him at the new one', () => {
   const { table, pass, sit } = openTable({ room: 104 });
   const { hear } = sit();
   table.sea.still(true);

@@ -64,7 +64,7 @@ const plays: [name: string, type: SpecialGame, play: (open: Table, guest: Guest)
 ];
 
 describe('Games', () => {
-  it.each(plays)('%s pays what was won, once, and ends', (_, type, play) => {
+  it.each(plays)('%s pays its win once, and ends', (_, type, play) => {
     const open = openTable();
     const anna = open.sit({ Score: begin });
     const bert = open.sit();
@@ -79,7 +79,7 @@ describe('Games', () => {
   it.each([
     [0.2, [1200, 1400, 1600], 1600],
     [0.12, [1200, 1400, 0], 0],
-  ])('a puffer that is hit is worth more, or bursts (%f)', (chance, told, paid) => {
+  ])('each blow raises the puffer’s prize, or the puffer bursts (random number: %f)', (chance, told, paid) => {
     const { table, sit } = openTable({ random: () => chance });
     const { seat, account, hear } = sit({ Score: begin });
     table.games.begin(seat, SpecialGame.Puffer, pot, price);
@@ -90,7 +90,7 @@ describe('Games', () => {
     expect([account.profile.Score, hear('SpecialGameRespX').at(-1)]).toMatchObject([begin + paid, { GameOver: 1, GameScore: paid }]);
   });
 
-  it("the dragon king's gold is paid when it is told", () => {
+  it('the dragon king’s gold is paid as soon as it is announced', () => {
     const { table, sit, pass } = openTable();
     const { seat, account, hear } = sit({ Score: begin });
     table.games.begin(seat, SpecialGame.DragonKing, pot, price);
@@ -101,7 +101,7 @@ describe('Games', () => {
     ]);
   });
 
-  it('a robot plays its own', () => {
+  it('robots play their own games', () => {
     const { table, pass, sit } = openTable({ robots: 3 });
     const anna = sit();
     const robot = [...table.seats.values()].find(({ isRobot }) => isRobot);
@@ -117,13 +117,13 @@ describe('Games', () => {
     }
   });
 
-  it('who comes in the middle of one is told of it', () => {
+  it('a player who sits down during a game is told of it', () => {
     const { table, sit } = openTable();
     table.games.begin(sit().seat, SpecialGame.Laser, pot, price);
     expect(sit().hear('SpecialGameRespX')).toMatchObject([{ GameType: SpecialGame.Laser, GameCounts: 45 }]);
   });
 
-  it('who comes back to a puffer hears how often it was hit, and how long it still waits', () => {
+  it('a player who reconnects during a puffer’s game is told how often it was hit, and how long it still waits', () => {
     const { table, pass, sit } = openTable({ random: () => 0.2 });
     const { seat, hear } = sit();
     table.games.begin(seat, SpecialGame.Puffer, pot, price);

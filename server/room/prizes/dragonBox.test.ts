@@ -9,7 +9,7 @@ import { type Kind, kinds } from '../balance/tables';
 import { Dice } from '../Dice';
 import { bestPrize, openBox } from './dragonBox';
 
-it('can hold all that its window promises, and never more than half of what the dragon was worth', () => {
+it('the dragon’s box can contain everything that its window promises, but costs no more than half of the dragon’s worth', () => {
   const { account } = openTable().sit();
   const dice = new Dice(seeded(1));
   const find = (score: number) => Array.from({ length: 500 }, () => openBox(account, score, Date.now(), dice));
@@ -22,7 +22,7 @@ it('can hold all that its window promises, and never more than half of what the 
   expect([slots.has(0), slots.has(6), slots.has(3)]).toEqual([false, false, true]);
 });
 
-it('is remembered for its greatest prize of the week', () => {
+it('the greatest prize of the week is remembered', () => {
   const { account } = openTable().sit();
   const start = monday(Date.now());
   const finds = (slot: number, day: number) => {
@@ -33,7 +33,7 @@ it('is remembered for its greatest prize of the week', () => {
   expect([finds(1, 0), finds(7, 1), finds(2, 2), finds(0, 8)]).toEqual([1, 7, 7, 0]);
 });
 
-it('stands at the seat of whoever has knocked it off, also for those who come later', () => {
+it('a treasure box is shown at the seat of the player who has knocked it off, also to players who sit down later', () => {
   const { table, sit } = openTable({ room: 104 });
   const { seat } = sit();
   const [dragon] = table.sea.send(kinds.get(GreatFish.ThunderDragon) as Kind, table.clock.now());

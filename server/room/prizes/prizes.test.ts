@@ -18,7 +18,7 @@ const dice = new Dice(() => (random() + 1) / 2);
 const sum = (values: readonly number[]) => values.reduce((all, value) => all + value, 0);
 const scores = [800, 970, 1010, 12_000, 799_990, 48_000_000];
 
-test.each(scores)('a wheel stops on what %i is made of, and its rings have what it stops on', (score) => {
+test.each(scores)('a wheel stops at numbers whose product is %i, and its rings contain them', (score) => {
   for (let i = 0; i < 50; i++) {
     const { stops, values } = readRings({ params: wheelOf(score, dice), score });
     expect(stops.reduce((product, stop) => product * stop, 1)).toBe(score);
@@ -31,7 +31,7 @@ test.each(scores)('a wheel stops on what %i is made of, and its rings have what 
   }
 });
 
-test.each(scores)('elixirs and cards bring %i together, before the second joker ends the game', (score) => {
+test.each(scores)('elixirs add up to %i, and so do the cards before the second joker', (score) => {
   for (let i = 0; i < 200; i++) {
     expect(sum(sharesOf(score, 5, dice))).toBe(score);
     const params = cardsOf(score, dice);
@@ -145,7 +145,7 @@ test.each([
   expect(won / 300 / 2000 / 170).toBeCloseTo(1, 1);
 });
 
-test.each([54, 350])('whoever comes back on another line knows the own chair before the wheel of kind %i is told', (kind) => {
+test.each([54, 350])('a player who reconnects is told the own chair before the result of the wheel of kind %i', (kind) => {
   const { table, sit } = openTable({ room: 103 });
   const { seat } = sit();
   const [fish] = table.sea.send(kinds.get(kind) as NonNullable<ReturnType<typeof kinds.get>>, table.clock.now());
@@ -176,7 +176,7 @@ test.each([
   ['cards', 750, 102, AutoDefine.flipFish],
   ['a furnace', 500, 102, AutoDefine.flipFish],
   ['a money tree', 2000, 114, AutoDefine.YaoQianShu],
-])('the table hears when a robot has done with %s, as players’ clients tell it of theirs', (_, kind, room, report) => {
+])('the table is told when a robot has finished with %s, as clients tell it for their players', (_, kind, room, report) => {
   const { table, pass, sit } = openTable({ room, robots: 1 });
   const { hear } = sit();
   const robot = [...table.seats.values()].find(({ isRobot }) => isRobot);
@@ -188,7 +188,7 @@ test.each([
   expect([soon, told()]).toEqual([0, 1]);
 });
 
-test('in the long run the wheels pay what their fish are worth', () => {
+test('in the long run, the wheels pay what their fish are worth', () => {
   const { table, sit } = openTable({ room: 103 });
   const { seat, account } = sit({ Score: 0 });
   for (const [kind, worth] of [
@@ -209,7 +209,7 @@ test.each([
   [920, 42, 3, 0],
   [1100, 62, 3, 1],
   [1810, 62, 5, 1],
-])('kind %i pays at each of its catches, and is gone with the last', (kind, death, hits, finales) => {
+])('kind %i pays for each of its catches, and is gone after the last one', (kind, death, hits, finales) => {
   const { table, pass, sit } = openTable({ room: 104 });
   const { seat, account, hear } = sit({ Score: 0 });
   const [fish] = table.sea.send(kinds.get(kind) as NonNullable<ReturnType<typeof kinds.get>>, table.clock.now());
@@ -224,7 +224,7 @@ test.each([
   expect(told.slice(0, hits - 1)).toEqual(lives.slice(1).map((_, i) => [death, i + 1, hits]));
 });
 
-test.each([1100, 1200, 1400, 1810])('the end of kind %i is struck step by step, and paid in full also to who leaves', (kind) => {
+test.each([1100, 1200, 1400, 1810])('kind %i strikes several times when beaten, and pays in full even if the player leaves', (kind) => {
   const { table, pass, sit } = openTable({ room: 104 });
   const [stays, leaves] = [sit({ Score: 0 }), sit({ Score: 0 })];
   const witness = sit();
@@ -242,7 +242,7 @@ test.each([1100, 1200, 1400, 1810])('the end of kind %i is struck step by step, 
   expect(steps.every(({ ShowScoreArray: shown }) => shown.every((score, i) => i === 0 || score > (shown[i - 1] ?? 0)))).toBe(true);
 });
 
-test('a lady of the palace sinks down and rises before her first strike is counted', () => {
+test('a lady of the palace sinks down and rises before her first strike counts', () => {
   const { table, pass, sit } = openTable({ room: 104 });
   const { seat, hear } = sit();
   const [fish] = table.sea.send({ ...kinds.get(600), lives: 1 } as NonNullable<ReturnType<typeof kinds.get>>, table.clock.now());
@@ -254,7 +254,7 @@ test('a lady of the palace sinks down and rises before her first strike is count
   expect([before, phases()]).toEqual([[0], [1]]);
 });
 
-test("the Rock Star's catcher has what his strikes bring, and the share of the pool that the reel tells", () => {
+test('players who beat the Rock Star get what his strikes win, and the share of the pool that the reel shows', () => {
   const { table, pass, sit } = openTable({ room: 104 });
   const { seat, account, hear } = sit({ Score: 0 });
   const { star } = poolsOf(table.clock);
@@ -271,7 +271,7 @@ test("the Rock Star's catcher has what his strikes bring, and the share of the p
 test.each([
   ['the monkey king strikes ten times', 4300, 2, 10],
   ["the bull king's axe falls once", 4000, 3, 1],
-])('%s, and the fish that die of it are paid out of his worth', (_how, kind, type, strikes) => {
+])('%s, and the fish that die are paid out of his worth', (_how, kind, type, strikes) => {
   const { table, pass, sit } = openTable({ room: 114 });
   const { seat, hear } = sit();
   const before = seat.purse.amount;
@@ -289,7 +289,7 @@ test.each([
   expect(seat.purse.amount - before).toBe(sum(won));
 });
 
-test("a golden pig's reels show no more than it is worth, and a god of wealth only for a share of its pool", () => {
+test('the reels of a golden pig show no more than it is worth, and gods of wealth only for a share of its pool', () => {
   const multiples = [0, 0, 20, 30, 50, 80, 100];
   for (let i = 0; i < 500; i++) {
     const worth = 100 + Math.floor(dice.random() * 400);
@@ -302,7 +302,7 @@ test("a golden pig's reels show no more than it is worth, and a god of wealth on
   expect([5, 20, 60].map((percent) => [...`${wealthReels(percent, dice)}`].filter((symbol) => symbol === '1').length)).toEqual([1, 2, 3]);
 });
 
-test('a treasure bowl tells once when the next catch will empty it', () => {
+test('a treasure bowl tells once that the next catch will empty it', () => {
   const { table, sit } = openTable({ room: 103 });
   const { seat, hear } = sit();
   const [bowl] = table.sea.send(kinds.get(1300) as NonNullable<ReturnType<typeof kinds.get>>, table.clock.now());

@@ -10,7 +10,7 @@ import { StarPools } from './StarPools';
 
 const noon = Date.UTC(2026, 0, 1, 12);
 
-it('pays as much in the long run as it takes from the pigs, and what is won is gone from the pool', () => {
+it('the pool of the golden pigs pays as much in the long run as it takes, and loses what is won', () => {
   let now = noon;
   const pools = new PigPools(new Clock(() => now));
   const { seat } = openTable({ room: 103 }).sit();
@@ -68,7 +68,7 @@ it.each([
   expect([Math.min(...shares), Math.max(...shares)]).toEqual([1, 60]);
 });
 
-it('is told with a golden pig, also to who finds one in the sea', () => {
+it('the pool is told together with a golden pig, also to players who sit down while the pig is there', () => {
   const { table, sit } = openTable({ room: 103 });
   const first = sit();
   expect(first.hear('glodScoreRecive')).toEqual([]);

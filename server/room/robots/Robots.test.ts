@@ -3,7 +3,7 @@ import { SpecialGame } from '#rules/room/SpecialGame';
 import { openTable } from '../../testing/openTable';
 
 describe('Robots', () => {
-  it('come and go, fire, change multiples, greet and go broke, but never take a chair from a person', () => {
+  it('come and go, fire, change multiples, greet and go broke, but never keep a chair that a player needs', () => {
     const { table, pass, sit } = openTable({ robots: 2 });
     const anna = sit();
     const counts = new Set<number>();
@@ -29,7 +29,7 @@ describe('Robots', () => {
     expect(table.seats.size).toBe(4);
   });
 
-  it('enjoy a great win before they leave with it', () => {
+  it('stay for a while after a great win', () => {
     const { table, pass } = openTable({ robots: 1 });
     const [robot] = table.seats.values();
     if (!robot) throw new Error('no robot has come');

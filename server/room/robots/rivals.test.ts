@@ -5,7 +5,7 @@ import { happenings, rivalsIn } from './rivals';
 const hour = 3600_000;
 const contest = { name: 'catch', start: 100 * hour, end: 124 * hour, most: 10_000, count: 30 };
 
-it('lets robots come as far as it says, each steadily, and as others in another contest', () => {
+it('robots reach what the contest asks for, never fall back, and others lead in another contest', () => {
   let before = new Map<number, number>();
   for (let passed = 0; passed <= 26; passed++) {
     const standings = rivalsIn(contest, contest.start + passed * hour);
@@ -20,13 +20,13 @@ it('lets robots come as far as it says, each steadily, and as others in another 
   expect(rivalsIn({ ...contest, name: 'bets' }, contest.end)[0]?.account).not.toBe(last[0]?.account);
 });
 
-it('knows each robot by its number, and by no other name', () => {
+it('each robot can be found by its id, and has a name of its own', () => {
   const names = regulars().map(({ account }) => account.profile.NickName);
   expect(new Set(names).size).toBe(names.length);
   for (const one of regulars()) expect(regularOf(one.account.id)).toBe(one);
 });
 
-it('lets things happen at the same moments, however the time is cut', () => {
+it('the same things happen at the same moments, whether the time is asked for at once or in parts', () => {
   const all = happenings('wins', 600_000, 0, 24 * hour);
   const halves = [...happenings('wins', 600_000, 0, 12 * hour), ...happenings('wins', 600_000, 12 * hour + 1, 24 * hour)];
   expect(halves).toEqual(all);

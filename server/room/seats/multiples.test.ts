@@ -15,7 +15,7 @@ test.each([
   expect(seat.multiple).toBe(highest);
 });
 
-test('in the temple, where clients ask for no multiple, the first one suits the purse', () => {
+test('in the temple, where clients ask for no multiple, players begin with one that suits their purse', () => {
   const { sit } = openTable({ room: 114 });
   const begun = [700_000, 5_000_000, 1e9].map((Score) => sit({ Cannon: 300_000, Score }).seat.multiple);
   expect(begun).toEqual([5000, 10_000, 300_000]);

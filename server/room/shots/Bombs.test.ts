@@ -16,7 +16,7 @@ function choose(count: number) {
 }
 
 describe('Bombs', () => {
-  it('pay coins, whatever the multiple, and take their fish', () => {
+  it('pay coins that are independent of the multiple, and kill their fish', () => {
     const { table, anna, FishID } = choose(3);
     expect(anna.hear('SelectBomb')).toMatchObject([{ PID: bronze, SelectType: true }]);
     table.bombs.throw(anna.seat, { FishID, Counts: 2 });
@@ -33,14 +33,14 @@ describe('Bombs', () => {
   it.each([
     ['more than there are', 3, undefined],
     ['at a fish that is gone', 1, [99_999]],
-  ])('thrown %s it stays in the bag', (_, Counts, other) => {
+  ])('a bomb head that is thrown %s stays in the bag', (_, Counts, other) => {
     const { table, anna, FishID } = choose(2);
     table.bombs.throw(anna.seat, { FishID: other ?? FishID, Counts });
     expect(anna.hear('SendBomb')).toMatchObject([{ FishID: [expect.any(Number), 0] }]);
     expect(anna.account).toMatchObject({ profile: { Score: begin }, features: { bag: { items: { [bronze]: 2 } } } });
   });
 
-  it('the same one again puts it away, and none is chosen that the player lacks', () => {
+  it('a chosen bomb head is put away when it is chosen again, and nobody can choose one without having it', () => {
     const { table, anna } = choose(1);
     table.bombs.select(anna.seat, { PID: bronze });
     table.bombs.select(anna.seat, { PID: 10018 });

@@ -6,7 +6,7 @@ import { type Kind, kinds } from '../balance/tables';
 const lucky = () => 0;
 
 describe('Guns', () => {
-  it('lets a bullet hit once, and only one that was paid', () => {
+  it('lets a bullet hit only once, and only if it was paid', () => {
     const { table, sit } = openTable({ random: lucky });
     const [anna, bert] = [sit({ Score: 25 }), sit()];
     const [fish] = table.sea.inView(table.clock.now());
@@ -29,7 +29,7 @@ describe('Guns', () => {
     expect(anna.account.profile.Score).toBe(5 + 10 * worth);
   });
 
-  it('believes no hit of a fish that is caught, elsewhere, or still to come', () => {
+  it('ignores hits of fish that are caught, elsewhere, or still to come', () => {
     const { table, pass, sit } = openTable({ random: lucky });
     const anna = sit();
     const hits = (FishID: number) => {
@@ -47,7 +47,7 @@ describe('Guns', () => {
   it.each([
     ['duck', 318, 60, ({ hear }: TestGuest) => hear('SwellFishTimesResp').map(({ Times }) => Times)],
     ['devouring chest', 57, 120, ({ hear }: TestGuest) => hear('Boxscore').map(({ FishScore = 0 }) => FishScore / 10)],
-  ])('makes a %s worth more with every hit, and pays what it has told last', (_, kind, least, worths) => {
+  ])('makes a %s worth more with every hit, and pays the worth that was shown last', (_, kind, least, worths) => {
     let random = 0.999;
     const { table, pass, sit } = openTable({ random: () => random });
     const anna = sit();
@@ -64,7 +64,7 @@ describe('Guns', () => {
     expect(anna.hear('GameCrash')[0]?.DeadInfo).toMatchObject([{ Score: 10 * (least + 3) }]);
   });
 
-  it('lets robots catch, though a client says that they only miss', () => {
+  it('lets robots catch fish, even if a client reports only misses', () => {
     const { table, pass, sit } = openTable({ robots: 3 });
     const anna = sit();
     for (let second = 0; second < 60; second++) {
@@ -75,7 +75,7 @@ describe('Guns', () => {
     expect(anna.hear('GameCrash')).not.toEqual([]);
   });
 
-  it('has the hits of robots reported by one client at a time, and by another when that one is silent', () => {
+  it('lets one client at a time report the hits of robots, and another one if that client is silent', () => {
     const { table, pass, sit } = openTable({ robots: 1 });
     const [anna, bert] = [sit(), sit()];
     pass(60);

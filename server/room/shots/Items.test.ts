@@ -7,7 +7,7 @@ import { type Kind, kinds } from '../balance/tables';
 const [RAGE, LOCK, FREEZE, SCATTER, LAMP, HORN, BOMB, STONE] = [10000, 10001, 10003, 10006, 10022, 10512, 10041, 10743] as const;
 
 describe('Items', () => {
-  it('says how long each runs, to everyone, and how many are left, and has none to give', () => {
+  it('tells everyone how long an item works and how many are left, but tells a refusal only to the player', () => {
     const { table, sit } = openTable();
     const anna = sit({}, { [LOCK]: 1 });
     const bert = sit();
@@ -25,7 +25,7 @@ describe('Items', () => {
     expect(bert.hear('UseProp')).toEqual([]);
   });
 
-  it('tells who comes, or is back after a lost line, what still runs', () => {
+  it('tells players who sit down or reconnect which items are still running', () => {
     const { table, pass, sit } = openTable();
     const anna = sit({}, { [SCATTER]: 2 });
     table.items.use(anna.seat, { PID: SCATTER, FishID: [] });
@@ -38,7 +38,7 @@ describe('Items', () => {
     expect(sit().hear('UseProp')).toEqual([]);
   });
 
-  it('lets a lock run on that ends later than the rage', () => {
+  it('keeps a lock running that ends later than the rage', () => {
     const { table, pass, sit } = openTable();
     const anna = sit({}, { [LOCK]: 1, [RAGE]: 1 });
     for (const PID of [LOCK, RAGE]) table.items.use(anna.seat, { PID, FishID: [] });
@@ -49,7 +49,7 @@ describe('Items', () => {
   it.each([
     [101, 0],
     [113, 3],
-  ])('in room %i answers a rage that the offer for the usual rooms has made free with %i', (room, ResCode) => {
+  ])('in room %i, rage that is free in the usual rooms is answered with %i', (room, ResCode) => {
     const { table, sit } = openTable({ room });
     const { seat, account, hear } = sit();
     tellDeed({ account, clock: table.clock }, { what: 'buy', goods: 7029, price: 100 });
@@ -57,7 +57,7 @@ describe('Items', () => {
     expect(hear('UseProp')).toMatchObject([{ ResCode, PID: RAGE }]);
   });
 
-  it('makes shots dearer or more while it runs, and no longer', () => {
+  it('makes shots dearer, or lets them scatter, only as long as the item works', () => {
     const { table, pass, sit } = openTable();
     const anna = sit({ Score: 1000 }, { [RAGE]: 1, [SCATTER]: 1 });
     const costs = () => {
@@ -74,7 +74,7 @@ describe('Items', () => {
     expect(anna.account.profile.Score).toBe(900);
   });
 
-  it('calls the sea king for twenty soul stones, once at a time, and only where they fall', () => {
+  it('calls the sea king for twenty soul stones, one call at a time, and only in rooms where soul stones fall', () => {
     const { table, pass, sit } = openTable({ room: 102 });
     const [anna, bert] = [sit({ Score: 0, Cannon: 500 }, { [STONE]: 45 }), sit({}, { [STONE]: 20 })];
     pass(10);
@@ -102,7 +102,7 @@ describe('Items', () => {
     expect(carl.hear('UseProp')).toMatchObject([{ ResCode: 2, Counts: 20 }]);
   });
 
-  it('holds fish where they are, and their lives with them, but no boss on its stage and no formation', () => {
+  it('frost holds fish, which live longer for it, but no boss on stage, and can’t be used during a formation', () => {
     const { table, pass, sit } = openTable();
     const anna = sit({}, { [FREEZE]: 2 });
     const [fish] = table.sea.all().filter(({ swimmer }) => swimmer.role === 'small');
@@ -125,7 +125,7 @@ describe('Items', () => {
   it.each([
     [LAMP, 'game'],
     [HORN, 'boss'],
-  ] as const)('%i calls a fish for its user', (PID, role) => {
+  ] as const)('item %i calls a fish for the player', (PID, role) => {
     const { table, sit } = openTable({ room: 103 });
     const anna = sit({ Score: 1e6, Cannon: 1000 }, { [PID]: 2 });
     table.items.use(anna.seat, { PID, FishID: [] });
@@ -137,7 +137,7 @@ describe('Items', () => {
     expect(anna.hear('UseProp').at(-1)).toMatchObject({ ResCode: 4, Counts: 1 });
   });
 
-  it('calls no boss while another one is announced', () => {
+  it('calls no boss while a world boss is announced', () => {
     const { table, sit } = openTable({ room: 103 });
     const anna = sit({ Score: 1e6, Cannon: 1000 }, { [HORN]: 1 });
     table.visits.begin(table.clock.now());
@@ -149,7 +149,7 @@ describe('Items', () => {
     ['Rock Star', 10804, 104, 6100, 0, 0],
     ['Rock Star', 10804, 104, 6200, 4, 1],
     ['queen', 10809, 103, 6200, 0, 0],
-  ])('the %s (%i) in room %i beside the world boss %i: answer %i, %i passes left', (_, PID, room, boss, ResCode, Counts) => {
+  ])('the %s (item %i), called in room %i beside world boss %i: answer %i, %i items left', (_, PID, room, boss, ResCode, Counts) => {
     const { table, sit, pass } = openTable({ room });
     const anna = sit({ Score: 1e6, Cannon: 10_000 }, { [PID]: 1 });
     table.visits.begin(table.clock.now(), boss, 1);
@@ -160,7 +160,7 @@ describe('Items', () => {
     expect([there.length > 0, there.every(({ id }) => table.sea.find(id))]).toEqual([true, true]);
   });
 
-  it('whoever is called in front of another boss stands beside that one, and nobody into the sea of another', () => {
+  it('a called boss takes a place beside another one, and can’t be called into the sea of another', () => {
     const { table, sit } = openTable({ room: 104 });
     const [ROCKER, DRAGON] = [10804, 10890];
     const anna = sit({ Score: 1e6, Cannon: 10_000 }, { [ROCKER]: 1, [DRAGON]: 1 });
@@ -174,7 +174,7 @@ describe('Items', () => {
     expect(anna.hear('UseProp').at(-1)).toMatchObject({ ResCode: 4, Counts: 1 });
   });
 
-  it('calls no fish that a formation sweeps away', () => {
+  it('no formation sweeps away a fish that was called', () => {
     const { table, pass } = openTable({ room: 103 });
     for (let waited = 0; waited < 400; waited += 5) {
       table.sea.call('game', 0, table.clock.now());
@@ -183,7 +183,7 @@ describe('Items', () => {
     }
   });
 
-  it('in the temple horns call whom their owner has chosen, and weapons strike only Lady Skeleton', () => {
+  it('in the temple, horns call the boss that was chosen, and weapons strike only Lady Skeleton', () => {
     const { table, sit } = openTable({ room: 114 });
     table.sea.still(true);
     const anna = sit({ Score: 1e7, Cannon: 20_000 }, { [HORN]: 9, 10063: 3 });
@@ -204,7 +204,7 @@ describe('Items', () => {
     ]);
   });
 
-  it('a lamp in the bag gives the sea moments in which it works', () => {
+  it('the sea has moments with few fish for players who have a lamp', () => {
     const { table, pass, sit } = openTable();
     const fewest = () => {
       let count = 99;
@@ -216,7 +216,7 @@ describe('Items', () => {
     expect(fewest()).toBeLessThan(20);
   });
 
-  it('blasts pay their own worth, and the fish that they take fit into it', () => {
+  it('a blast wins its own worth, and kills only fish whose worth fits into it', () => {
     const { table, sit } = openTable();
     const anna = sit({}, { [BOMB]: 3 });
     table.items.use(anna.seat, { PID: BOMB, Counts: 3, FishID: [] });
@@ -228,7 +228,7 @@ describe('Items', () => {
     for (const { ID } of DeadInfo) expect(table.sea.find(ID)).toBeUndefined();
   });
 
-  it('tells the jade that a blast has won in the time temple', () => {
+  it('tells the table how much jade a blast has won in the time temple', () => {
     const { table, sit } = openTable({ room: 113 });
     const anna = sit({}, { [BOMB]: 1 });
     table.items.use(anna.seat, { PID: BOMB, FishID: [] });
