@@ -27,7 +27,7 @@ async function begin() {
     pass: (days: number) => (now += days * 86_400_000),
     code: async (to: string, purpose: CodePurpose) =>
       JSON.parse((await direct(server.port, 'code', { phone: to, purpose })).reply).code as string,
-    /** The player's record, or why the server refuses. */
+    /** Returns the id of the player who is logged in then, or the reason why the server refuses. */
     async logIn(request: RequestOf<'LoginFastReq'>) {
       visitor.heard = [];
       visitor.send('LoginFastReq', { MachineID: 'phone', ...request });

@@ -5,7 +5,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-/** The Wednesday on which VIP gifts begin. */
+/** Noon of the Wednesday on which the VIP gifts begin. */
 const now = () => addDays(monday(0), 700 * ROUND + 2) + 12 * 3600_000;
 
 it('lists what runs', async () => {

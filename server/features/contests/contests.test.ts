@@ -3,7 +3,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-/** Some seconds before that moment of a day. */
+/** A moment some seconds before that time of a day. */
 const shortlyBefore = (hour: number, minute: number) => {
   const [begin, started] = [new Date(2026, 5, 10, hour, minute).getTime() - 3000, performance.now()];
   return () => begin + Math.floor(performance.now() - started);
@@ -19,7 +19,7 @@ async function open(now: () => number, ServerID: number, profile: object) {
   };
   const [anna, bert] = [await enter('anna'), await enter('bert')];
   await direct(port, 'still', {});
-  /** Shoots at sixty of a kind. Answers how many were caught. */
+  /** Shoots at sixty fish of a kind. Returns how many were caught. */
   const hunts = async ({ visitor, chair }: typeof anna, kind: number): Promise<number> => {
     const ids = JSON.parse((await direct(port, 'fish', { kind, count: 60, path: 75 })).reply);
     await direct(port, 'clock', { forward: 10 });

@@ -5,7 +5,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-/** The morning of its first day. */
+/** A morning on the first day of the activity. */
 const now = () => addDays(monday(0), 700 * ROUND + 17) + 9 * 3600_000;
 
 it('takes each stake once a day, and mails the share of who asked for it on the next', async () => {

@@ -7,7 +7,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-/** The morning of the voyage's first day. */
+/** A morning on the first day of the activity. */
 const now = () => addDays(monday(0), 700 * ROUND + 19) + 9 * 3600_000;
 
 it('sends ships out for certificates, pays each haul once, and mails what nobody claimed', async () => {

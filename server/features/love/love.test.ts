@@ -16,7 +16,7 @@ it('has six stages that can each be passed with their own tasks', () => {
   expect(new Set(ids).size).toBe(ids.length);
 });
 
-/** Anna has bought the trial, and all that its first stage asks for is done. */
+/** Starts the trial for Anna, who has completed everything that its first stage asks for. */
 async function doAll(port: number) {
   const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
   const since = features.loveActivity.day;

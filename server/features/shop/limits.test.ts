@@ -5,7 +5,7 @@ import { Clock } from '../../Clock';
 import { addDays, monday } from '../../days';
 import { countSale, isWithin, type Limit } from './limits';
 
-/** The Monday on which the winter festival begins, for a week. */
+/** The Monday on which the winter festival begins. It lasts for a week. */
 const start = addDays(monday(0), 700 * ROUND) + 3600_000;
 
 it.each<[Limit['each'], times: number, sold: number[]]>([

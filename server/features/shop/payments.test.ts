@@ -5,7 +5,7 @@ import { direct } from '../../testing/call';
 import { leftBy, startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-/** Goods of the ladder's first step: 200 stones, 1,200,000 coins, 60 diamonds and 10 of another item. */
+/** The first step of the ladder: 200 stones, 1,200,000 coins, 60 diamonds and 10 of another item. */
 const goods = 7002;
 
 it('sells each order once, for the price of the tables, to players in the lobby, at a table and away', async () => {

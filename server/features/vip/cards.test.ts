@@ -65,7 +65,7 @@ it('a card pays once a day, on as many days as it says, also to who comes early 
 it('what a card brings on days when its owner is away comes by mail, also after its last', async () => {
   const { port } = await startTestServer({ director: true });
   let anna = await Visitor.enter(port, 'anna');
-  /** The gold of a claim, and of each mail about cards. */
+  /** The gold of a claim, and that of each mail about cards. */
   const paid = async () => {
     anna.heard = [];
     anna.send('WeekCard');

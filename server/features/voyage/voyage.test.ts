@@ -13,7 +13,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-/** The morning of the voyage's first day. */
+/** A morning on the first day of the voyage. */
 const now = () => addDays(monday(0), 42 * 350 + 7) + 9 * 3600_000;
 
 async function begin() {

@@ -6,7 +6,7 @@ import { direct } from '../../../testing/call';
 import { leftBy, startTestServer } from '../../../testing/startTestServer';
 import { Visitor } from '../../../testing/Visitor';
 
-/** The morning of the activity's first day. */
+/** Starts a server on the morning of the activity's first day, and lets Anna log in. */
 async function begin(name: ActivityName) {
   const now = () => addDays(monday(0), 700 * ROUND + activityRow(name).from) + 9 * 3600_000;
   const server = await startTestServer({ director: true, now });
@@ -14,24 +14,24 @@ async function begin(name: ActivityName) {
   let anna = await Visitor.enter(port, 'anna');
   const account = async (features = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', features })).reply);
   return {
-    /** The current line. */
+    /** Anna's current connection. */
     talk: () => anna,
     account,
-    /** What activities still owed when a day or they themselves ended, by their mails. */
+    /** The mails with rewards that Anna had not claimed when a day or the activity ended. */
     async owed(): Promise<{ Counts: number }[][]> {
       const { mails } = (await account()).features.mails as { mails: { title: string; awards: { Counts: number }[] }[] };
       return mails.filter(({ title }) => title.startsWith('mail_event')).map(({ awards }) => awards);
     },
     pay: (goods: number) => buy(port, 'anna', goods),
     wait: (days: number) => direct(port, 'clock', { forward: days * 86_400 }),
-    /** The server is killed, and started again after so many days. */
+    /** Kills the server, and starts it again after so many days. */
     async sleep(days: number) {
       const data = leftBy(server);
       await server.stop();
       ({ port } = await startTestServer({ data, director: true, now: () => addDays(now(), days) }));
       anna = await Visitor.enter(port, 'anna');
     },
-    /** The player logs in on another day. */
+    /** Lets so many days pass, and Anna log in again. */
     async comeAfter(days: number) {
       await direct(port, 'clock', { forward: days * 86_400 });
       anna.socket.terminate();
@@ -40,7 +40,7 @@ async function begin(name: ActivityName) {
   };
 }
 
-/** Of 6, of 68, of 120 yuan. */
+/** Goods for less than 100 yuan. */
 const [small, middling] = [9022, 7006];
 
 it('counts days in a row with a payment, and those with a good one apart', async () => {

@@ -5,7 +5,7 @@ import { direct } from '../../../testing/call';
 import { startTestServer } from '../../../testing/startTestServer';
 import { Visitor } from '../../../testing/Visitor';
 
-/** The morning of a day of the round. */
+/** Starts a server on the morning of a day in the calendar's round. */
 async function begin(day: number) {
   const now = () => addDays(monday(0), 700 * ROUND + day) + 9 * 3600_000;
   const { port } = await startTestServer({ director: true, now });
