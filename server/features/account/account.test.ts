@@ -46,7 +46,7 @@ async function signUp({ logIn, code }: World): Promise<void> {
   expect(await logIn({ UniqueID: 'coral', LoginPass: 'secret', AccountType: LoginWay.signUp, Phone: phone, Code })).toBe(10000001);
 }
 
-it('knows an account by its name or phone, and opens it for what is right alone', async () => {
+it('finds an account by its name or phone number, and opens it only for the right password or code', async () => {
   const world = await begin();
   const { logIn, code } = world;
   const sign = { UniqueID: 'coral', LoginPass: 'secret', AccountType: LoginWay.signUp, Phone: phone };
@@ -71,7 +71,7 @@ it('knows an account by its name or phone, and opens it for what is right alone'
   for (const [request, answer] of logins) expect([request, await logIn(request)]).toEqual([request, answer]);
 });
 
-it('sends a code by its log, which is right once and not for ever', async () => {
+it('writes codes into its log, and accepts each only once and for a limited time', async () => {
   const { get, post, lines, ...world } = await begin();
   await signUp({ get, post, lines, ...world });
   const ask = async (to: string, type: CodePurpose) => (await get(`/home/aliyunsms/sendSms?phone=${to}&type=${type}`)).status;
@@ -93,7 +93,7 @@ it('sends a code by its log, which is right once and not for ever', async () => 
   expect(await world.logIn({ UniqueID: 'coral', LoginPass: 'new', AccountType: 1 })).toBe(10000001);
 });
 
-it('gives whoever guesses codes five tries for each and twenty a week', async () => {
+it('accepts five guesses for each code, and twenty wrong ones a week from one address', async () => {
   const { get, post, lines, ...world } = await begin();
   await signUp({ get, post, lines, ...world });
   const ask = async (headers?: object) =>
@@ -113,7 +113,7 @@ it('gives whoever guesses codes five tries for each and twenty a week', async ()
   expect([await ask(), await reset()]).toEqual([1, 1]);
 });
 
-it('binds a new phone only for whoever has both', async () => {
+it('binds a new phone number only for players who have both phones', async () => {
   const { get, post, code, ...world } = await begin();
   await signUp({ get, post, code, ...world });
   const oldcode = await code(phone, CodePurpose.currentPhone);
@@ -124,7 +124,7 @@ it('binds a new phone only for whoever has both', async () => {
   expect(await world.logIn({ UniqueID: other, LoginPass: 'new', AccountType: LoginWay.phoneAndPassword })).toBe(10000001);
 });
 
-it('deletes an account for its verified owner, who may keep it for a week', async () => {
+it('deletes an account only for its verified owner, who can take that back for a week', async () => {
   const { visitor, post, code, ...world } = await begin();
   await signUp({ visitor, post, code, ...world });
   const proof = { Account: 'coral', Name, IDCard, Phone: phone, SpreaderType: 1 };
@@ -160,7 +160,7 @@ it('deletes an account for its verified owner, who may keep it for a week', asyn
   expect(await world.logIn(back)).toBe(Code.NotRegister);
 });
 
-it('gives a player a new name, head and password', async () => {
+it('gives a player a new name, head picture and password', async () => {
   const world = await begin();
   const { visitor, port } = world;
   await signUp(world);
@@ -199,7 +199,7 @@ it('gives a player a new name, head and password', async () => {
   expect(await world.logIn({ UniqueID: 'coral', LoginPass: 'new', AccountType: 1 })).toBe(10000001);
 });
 
-it('binds a phone to a visitor, who is paid for it once and then gets in from elsewhere; nobody else can have it', async () => {
+it('rewards guests once for binding a phone, which lets them log in on other devices and can’t be bound again', async () => {
   const { logIn, code, visitor } = await begin();
   expect(await logIn({ UniqueID: 'device' })).toBe(10000001);
   const bind = (Phone: string, digits: string) => visitor.send('BindPhoneReq', { Phone, Code: digits });

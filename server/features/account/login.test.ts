@@ -8,7 +8,7 @@ import { startTestServer, temporaryFolder } from '../../testing/startTestServer'
 import { Visitor } from '../../testing/Visitor';
 
 describe('login', () => {
-  it('greets, makes an account at the first login and finds it at the next', async () => {
+  it('greets a connection, creates an account at the first login and finds it at the next one', async () => {
     let now = new Date(2026, 0, 30, 23, 59, 0, 500).getTime();
     const RegisterDate = Math.floor(now / 1000);
     const { port } = await startTestServer({ now: () => now });
@@ -26,7 +26,7 @@ describe('login', () => {
     expect(await second.next('LoginFastReq')).toMatchObject({ UserID: 10000002, IsNew: true });
   });
 
-  it('ends the login on another device, which is told and can do nothing more', async () => {
+  it('ends the login on the old device when a player logs in on another one', async () => {
     const { port, lines } = await startTestServer();
     const old = await Visitor.enter(port, 'anna');
     const fresh = await Visitor.enter(port, 'anna');
@@ -39,7 +39,7 @@ describe('login', () => {
     await fresh.next('SyncTime');
   });
 
-  it('lets a player come back, but takes no stranger for one', async () => {
+  it('lets players reconnect, but creates no account for it', async () => {
     const { port } = await startTestServer();
     await Visitor.enter(port, 'anna');
     const again = await Visitor.connect(port);
@@ -49,7 +49,7 @@ describe('login', () => {
     expect(await again.next('OperateError')).toEqual({ ErrorCode: ErrorCodeType.BlackList });
   });
 
-  it('tells what is switched on before it answers, and the figures when asked', async () => {
+  it('tells a player’s switches before it answers the login, and the balances on request', async () => {
     const { port } = await startTestServer({ director: true });
     await direct(port, 'account', { who: 'anna', profile: { Diamond: 5 }, features: { switches: { NewUserGoFish: 1 } } });
     const visitor = await Visitor.connect(port);
@@ -74,7 +74,7 @@ describe('login', () => {
     expect(await visitor.next('OperateError')).toEqual({ ErrorCode: ErrorCodeType.BlackList });
   });
 
-  it('opens no more than five new accounts for one line', async () => {
+  it('creates no more than five accounts on one connection', async () => {
     const { port } = await startTestServer();
     const visitor = await Visitor.connect(port);
     for (const UniqueID of ['a', 'b', 'c', 'd', 'e', 'f', 'a']) visitor.send('LoginFastReq', { UniqueID });
@@ -84,7 +84,7 @@ describe('login', () => {
     expect(ids).toEqual([10000001, 10000002, 10000003, 10000004, 10000005, 10000001]);
   });
 
-  it('forgets the first of five hundred who only looked in, and nobody who has played or has diamonds', async () => {
+  it('deletes the oldest of five hundred accounts without progress, but none whose player has played or has diamonds', async () => {
     const data = temporaryFolder();
     const before = new Accounts(data, () => {});
     for (let i = 0; i <= 501; i++) before.create(`${i}`, 0).profile.Level = i === 0 ? 2 : 1;
@@ -98,7 +98,7 @@ describe('login', () => {
     expect([kept.length, ...kept.sort().slice(0, 3)]).toEqual([502, '10000001.json', '10000002.json', '10000004.json']);
   });
 
-  it('asks a new device for the password, and no device that was there before', async () => {
+  it('asks new devices for the password, but not those that were used before', async () => {
     const { port } = await startTestServer({ director: true });
     await Visitor.enter(port, 'anna');
     await direct(port, 'account', { who: 'anna', password: 'secret' });
@@ -117,7 +117,7 @@ describe('login', () => {
     }
   });
 
-  it('hears ten wrong passwords from strangers, then none for a while; the owner’s device is not concerned', async () => {
+  it('refuses strangers for a while after ten wrong passwords, but not the owner’s device', async () => {
     const { port } = await startTestServer({ director: true });
     await Visitor.enter(port, 'anna');
     await direct(port, 'account', { who: 'anna', password: 'secret' });

@@ -6,7 +6,7 @@ import { mayCall, proves, sendCode } from './smsCodes';
 
 const phone = '13800000001';
 
-it('keeps no owner out for what a stranger guesses elsewhere', () => {
+it('wrong guesses from one address don’t lock out the owner at another', () => {
   let now = 0;
   const world = { clock: new Clock(() => now), random: () => 0.5, log: () => {} } as unknown as World;
   const [owner, stranger] = [
@@ -23,7 +23,7 @@ it('keeps no owner out for what a stranger guesses elsewhere', () => {
   expect(proves(owner, phone, CodePurpose.login, code)).toBe(true);
 });
 
-it('sends no codes to hundreds of phones for one who asks', () => {
+it('sends no codes to hundreds of phones for the same caller', () => {
   const world = { clock: new Clock(() => 0) } as World;
   const phones = Array.from({ length: 300 }, (_, i) => `${13800000000 + i}`);
   expect(phones.filter((each) => mayCall({ world, address: '10.0.0.3' }, each))).toHaveLength(100);

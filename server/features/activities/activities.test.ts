@@ -14,7 +14,7 @@ import { titleOf } from './titles';
 
 const noonOf = (day: number) => addDays(monday(0), 700 * ROUND + day) + 12 * 3600_000;
 
-it('spreads activities over the year: five to nine pages on any day besides the news, and each comes round within a month', () => {
+it('on any day five to nine activities have a page, besides the news, and each comes again within a month', () => {
   const pages = activityNames.filter((name) => name !== 'news' && pageRow(activityRow(name).id ?? 0));
   const days = Array.from({ length: 2 * ROUND }, (_, day) => {
     const calendar = new Calendar(new Clock(() => noonOf(day)));
@@ -25,7 +25,7 @@ it('spreads activities over the year: five to nine pages on any day besides the 
   expect(new Set(days.slice(ROUND).flat()).size).toBe(pages.length);
 });
 
-it('closes contests before their end, and keeps what an activity owes beyond it', () => {
+it('closes contests before their end, and lets players claim rewards after it', () => {
   const clock = new Clock(() => noonOf(0));
   const calendar = new Calendar(clock);
   const states = (name: ActivityName, from: number, count: number) =>
@@ -45,12 +45,12 @@ it('closes contests before their end, and keeps what an activity owes beyond it'
   expect(calendar.current('seasonShop')).toBeUndefined();
 });
 
-it('lets things fall only while their activity runs', () => {
+it('items that fall during an activity name one that exists', () => {
   const unknown = drops.filter(({ during }) => during && !activityNames.includes(during));
   expect(unknown).toEqual([]);
 });
 
-it('announces the mutant that the beast of a season is in the evening, and sends it into the sea', async () => {
+it('announces the spring festival’s beast when it is a mutant, and sends it into the sea', async () => {
   const untilEvening = new Date().setHours(20, 0, 0, 0) - Date.now();
   const { port } = await startTestServer({ director: true, now: () => Date.now() + untilEvening });
   await direct(port, 'account', { who: 'anna', profile: { Cannon: 200, Score: 1e6 } });
@@ -70,13 +70,13 @@ it('announces the mutant that the beast of a season is in the evening, and sends
   }
 });
 
-it("keeps the season's event as it has begun when the next season comes meanwhile", () => {
+it('the season’s event keeps its goods when the next season begins while it runs', () => {
   const [before, after] = [new Date(2027, 10, 30, 12), new Date(2027, 11, 1, 12)].map((date) => new Clock(() => date.getTime()));
   expect(new Calendar(after as Clock).isOpen('seasonTasks')).toBe(true);
   expect(seasonGoods(after as Clock)).toEqual(seasonGoods(before as Clock));
 });
 
-it("has another cannon and other wings at each of the season's events, all of them within a year", () => {
+it('the season’s events sell another cannon and other wings each time, and all of them within a year', () => {
   const year = Array.from({ length: 13 }, (_, round) =>
     themeAt(noonOf(round * ROUND + 13))
       .slice(2, 4)
@@ -86,7 +86,7 @@ it("has another cannon and other wings at each of the season's events, all of th
   expect(new Set(year).size).toBe(8);
 });
 
-it.each(['vipGift', 'rich'] as const)('%s: mails what waits for who has come, and nothing to who was away', async (name) => {
+it.each(['vipGift', 'rich'] as const)('%s: mails unclaimed rewards only to players who came while it ran', async (name) => {
   const { from, days } = activityRow(name);
   const { port } = await startTestServer({ director: true, now: () => noonOf(from) });
   const rewards = async (who: string): Promise<string[]> => {

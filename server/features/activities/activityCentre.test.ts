@@ -8,7 +8,7 @@ import { Visitor } from '../../testing/Visitor';
 /** Noon of the Wednesday on which the VIP gifts begin. */
 const now = () => addDays(monday(0), 700 * ROUND + 2) + 12 * 3600_000;
 
-it('lists what runs', async () => {
+it('lists the activities that are running', async () => {
   const { port } = await startTestServer({ director: true, now });
   const anna = await Visitor.enter(port, 'anna');
   const listed = async () => {
@@ -27,7 +27,7 @@ it('lists what runs', async () => {
   ]);
 });
 
-it('gives each VIP player one gift, and another when the activity comes again', async () => {
+it('gives each VIP player one gift, and another one when the activity comes again', async () => {
   const { port } = await startTestServer({ director: true, now });
   const anna = await Visitor.enter(port, 'anna');
   const claim = { AcitvityID: 6001, AwardID: 0 };
@@ -46,7 +46,7 @@ it('gives each VIP player one gift, and another when the activity comes again', 
   expect((await anna.next('ActivityAward')).Award?.Info).toHaveLength(2);
 });
 
-it('pays each step of the week once, in the lobby, and begins anew on Monday', async () => {
+it('pays each step of the week once, only in the lobby, and starts again on Monday', async () => {
   const { port } = await startTestServer({ director: true, now });
   await direct(port, 'clock', { forward: 5 * 86_400 });
   const anna = await Visitor.enter(port, 'anna');

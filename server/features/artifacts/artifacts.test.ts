@@ -6,7 +6,7 @@ import { Visitor } from '../../testing/Visitor';
 
 const [prosperity, luckyStar, fortune] = [1, 2, 3];
 
-it('artifacts grow for stamps, and pay what they promise: coins every day, more of the relief and of bought gold', async () => {
+it('artifacts grow with stamps, and bring what they promise: coins each day, and more relief and bought gold', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   await direct(port, 'account', {

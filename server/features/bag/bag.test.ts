@@ -18,7 +18,7 @@ async function start(VipLevel: number, items: Record<number, number>, expires = 
   return { port, anna, refused };
 }
 
-it('buys back what can be sold, at the price of the table', async () => {
+it('buys items back at the price of the table', async () => {
   const { anna, refused } = await start(1, { 10016: 3, 10000: 5 });
   expect(await refused('SellProp', { ID: 10016, SellCounts: 4 })).toBe(Prop_Not_Enough);
   for (const body of [
@@ -31,7 +31,7 @@ it('buys back what can be sold, at the price of the table', async () => {
   expect(await anna.next('SellProp')).toEqual({ ID: 10016, Counts: 0, SellScore: 375_000 });
 });
 
-it('has a player wear what has been won, with the wings that are worn', async () => {
+it('puts on a cannon that was won, and keeps the wings that are worn', async () => {
   const { port, anna } = await start(0, { 10313: 1 });
   await anna.next('BackPackResp');
   await direct(port, 'account', { who: 'anna', features: { bag: { cannon: 10313 }, newPlayerTasks: { done: { 301: 1000 } } } });
@@ -41,7 +41,7 @@ it('has a player wear what has been won, with the wings that are worn', async ()
   expect((await anna.next('BackPackResp')).CannonID).toBe(1020110313);
 });
 
-it('opens chests, fifty a day', async () => {
+it('opens fifty chests a day', async () => {
   const { anna, refused } = await start(0, { 20000: 60 });
   anna.send('UsePropLoginReq', { ID: 20000, UseMun: 60 });
   const { Info, ...rest } = await anna.next('UsePropLoginReq');
@@ -52,7 +52,7 @@ it('opens chests, fifty a day', async () => {
   expect(await refused('UsePropLoginReq', { ID: 10000, UseMun: 1 })).toBe(Prop_No_Prop);
 });
 
-it('gives what may be given to another player, who is told', async () => {
+it('lets a player give items to another one, who is told', async () => {
   const { port, anna, refused } = await start(2, { 10512: 3, 10000: 5 });
   const bert = await Visitor.connect(port);
   bert.send('LoginFastReq', { UniqueID: 'bert' });
@@ -66,7 +66,7 @@ it('gives what may be given to another player, who is told', async () => {
   expect((await bert.next('BackPackResp')).Info?.Info).toContainEqual({ ID: 10512, Counts: 2 });
 });
 
-it('has saved a gift and a letter for somebody who is away before the giver hears of it', async () => {
+it('saves a gift and a letter for an absent player before the giver gets an answer', async () => {
   const first = await startTestServer({ director: true });
   for (const who of ['anna', 'bert'])
     await direct(first.port, 'account', { who, profile: { VipLevel: 2 }, features: { bag: { items: { 10512: 3 } } } });

@@ -6,7 +6,7 @@ import { Visitor } from '../../testing/Visitor';
 
 const day = 86_400;
 
-it('lets a player join one camp, give it points, rob the other, and share what it wins', async () => {
+it('players can join a camp, give it points, steal from the other one, and share what their camp wins', async () => {
   const { port } = await startTestServer({ director: true });
   // A Wednesday; the battle begins on some Monday.
   await direct(port, 'event', { name: 'taming', minutes: 60 });
@@ -49,7 +49,7 @@ it('lets a player join one camp, give it points, rob the other, and share what i
   expect([await claim(1051, 1), await claim(1051, 1), await claim(1052, 1), await claim(105, 1)]).toEqual([0, 2, 0, 2]);
 });
 
-it('pays for joining and helping the camp that was behind when the player was told, once, though others have given points since', async () => {
+it('keeps what a player was promised for joining and helping a camp, even if others have given points since', async () => {
   const { port } = await startTestServer({ director: true });
   await direct(port, 'event', { name: 'taming', minutes: 60 });
   const anna = await Visitor.enter(port, 'anna');
@@ -71,7 +71,7 @@ it('pays for joining and helping the camp that was behind when the player was to
   expect([await help(), await help()]).toEqual([10 * behind, 10 * (behind + ahead)]);
 });
 
-it('mails places, steps and the camp award to who has not come back', async () => {
+it('mails places, steps and the camp’s award to players who don’t come back', async () => {
   const { port } = await startTestServer({ director: true });
   await direct(port, 'event', { name: 'taming', minutes: 60 });
   const ben = await Visitor.enter(port, 'ben');

@@ -13,7 +13,7 @@ async function visitCarnival() {
   return { port, anna: await Visitor.enter(port, 'anna') };
 }
 
-it('opens awards and packs by what was recharged on the day, each once', async () => {
+it('the payments of a day open rewards and packs, each once', async () => {
   const { port, anna } = await visitCarnival();
   const claim = async (ID: number) => {
     anna.send('QiXiDailyReceiveReq', { ID });
@@ -32,7 +32,7 @@ it('opens awards and packs by what was recharged on the day, each once', async (
   expect([await buy(port, 'anna', 8360), await buy(port, 'anna', 8360), await buy(port, 'anna', 8369)]).toEqual([true, false, false]);
 });
 
-it('feeds birds with what recharges bring, and counts the food for the ranking', async () => {
+it('payments bring food for the birds, which counts for a ranking', async () => {
   const { port, anna } = await visitCarnival();
   const feed = async (ID: number) => {
     anna.send('QiXiMiXinReq', { ID });
@@ -50,7 +50,7 @@ it('feeds birds with what recharges bring, and counts the food for the ranking',
   expect((await anna.next('QiXiMiXinRankListResp')).UserValue).toBe(5);
 });
 
-it('climbs a tower for hourglasses, and melts its treasures and the lovers’ cannon into one, once', async () => {
+it('the tower is climbed with hourglasses, and its treasures turn the lovers’ cannon into a greater one, once', async () => {
   const { port, anna } = await visitCarnival();
   const fight = async (Times: number) => {
     anna.send('QiXiTiaoZhanReq', { Times });
@@ -86,7 +86,7 @@ it('climbs a tower for hourglasses, and melts its treasures and the lovers’ ca
   expect([await evolve(), await evolve()]).toEqual([0, 2]);
 });
 
-it('makes packs of dolls, and opens a pool for three that were bought', async () => {
+it('dolls become a pack, and three bought packs open a pool', async () => {
   const { port, anna } = await visitCarnival();
   const [{ goods }] = dollLevels;
   const grab = async (Type: number) => {
@@ -116,7 +116,7 @@ it('makes packs of dolls, and opens a pool for three that were bought', async ()
   expect((await anna.next('XianWaAwardHistoryReq')).AwardHistory).toHaveLength(50);
 });
 
-it('mails the gold of a pool that was still to be opened when the carnival has ended', async () => {
+it('mails the gold of a pool that wasn’t opened before the carnival ended', async () => {
   const { port, anna } = await visitCarnival();
   const [{ goods }] = dollLevels;
   anna.send('XianWaGetReq', { ID: goods, Type: 1 });

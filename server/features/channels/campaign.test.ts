@@ -4,7 +4,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-it('sends players of a channel to rooms of their own for a week, where the next multiple costs less', async () => {
+it('players of a channel have rooms of their own for a week, where the next multiple costs less', async () => {
   const { port } = await startTestServer({ director: true });
   await Visitor.enter(port, 'anna');
   await direct(port, 'account', {

@@ -5,7 +5,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-it('lets in whom a channel has sent, once, and then on that device', async () => {
+it('a player whom a channel has sent can log in once, and after that only on the same device', async () => {
   const { port } = await startTestServer({ director: true });
   const get = (path: string) => fetch(`http://127.0.0.1:${port}${path}`);
   const link = async (query = '') => (await get(`/channels/link?code=10079${query}`)).json();

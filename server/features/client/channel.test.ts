@@ -3,7 +3,7 @@ import { Cfg_Ver } from '#cfg/Cfg_Ver';
 import { call } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 
-it('answers wherever the client asks before anyone has logged in', async () => {
+it('answers all calls that a client makes before the login', async () => {
   const { port } = await startTestServer();
   const { UpdateUrl, URL_NOTICE_CFG, URL_CHK, URL_CONTROLL, PhpCfgUrl, URL_LOOKUP, URL_AGREEMENT, URL_DELETION_TERMS } = Cfg_Ver;
   const types = {

@@ -4,7 +4,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-it('multiplies the gold of a crit pack, and pays it once, also when nobody has fetched it', async () => {
+it('multiplies the gold of a crit pack, and pays it once, even if no client asks for it', async () => {
   const { port } = await startTestServer({ director: true });
   let anna = await Visitor.enter(port, 'anna');
   const gold = async () => JSON.parse((await direct(port, 'account', { who: 'anna' })).reply).profile.Score;

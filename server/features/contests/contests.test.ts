@@ -35,7 +35,7 @@ async function open(now: () => number, ServerID: number, profile: object) {
   return { port, anna, bert, hunts };
 }
 
-it('holds a match: what counts is told, seats show their points, the result is paid at the table or by mail', async () => {
+it('a match tells what counts, shows the points of each seat, and pays the result at the table or by mail', async () => {
   const { port, anna, bert, hunts } = await open(shortlyBefore(10, 30), 102, { Cannon: 100, Score: 1e7 });
   const { Info } = await anna.visitor.next('PhoneBillFishResq');
   expect(Info).toHaveLength(3);
@@ -59,7 +59,7 @@ it('holds a match: what counts is told, seats show their points, the result is p
   expect(result.Info.at(-1)).toMatchObject({ NickName: expect.any(String), Integral: own });
 }, 60_000);
 
-it('crowns a fishing king, pays who has gone meanwhile by mail, and tells who only sits somewhere', async () => {
+it('the fishing king’s contest is told at all tables, and pays players who have left by mail', async () => {
   const { port, anna, bert } = await open(shortlyBefore(12, 20), 103, { Cannon: 10_000, Score: 1e7 });
   const carl = await Visitor.enter(port, 'carl');
   await carl.sit(101);

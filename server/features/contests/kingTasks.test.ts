@@ -11,7 +11,7 @@ import { kingTasks } from './kingTasks';
 
 const best = kingTasks.flatMap(({ id, isBest, kind = 0, sends = kinds.get(kind) }) => (isBest && sends ? [[id, sends] as const] : []));
 
-it.each(best)('sends fish for task %i that can be caught for what it asks at least', (id, sends) => {
+it.each(best)('task %i sends fish that can reach the least value which it asks for', (id, sends) => {
   const { Least = 0 } = config('CfgFishask').find(({ FishTaskID }) => FishTaskID === id) ?? {};
   expect(sends.worth[1]).toBeGreaterThan(Least);
   const { table, pass, sit } = openTable({ random: () => 0 });
@@ -25,7 +25,7 @@ it.each(best)('sends fish for task %i that can be caught for what it asks at lea
 
 const full = kingTasks.flatMap(({ id, sends }) => (sends?.cargo ? [[id, sends, sends.cargo] as const] : []));
 
-it.each(full)('pays no more by what task %i asks for than the sea always pays, and enough to be ranked', (id, sends, { item, coins }) => {
+it.each(full)('the fish of task %i pay no more than others, but bring enough items to be ranked', (id, sends, { item, coins }) => {
   const random = seeded(id);
   const [odds, luck, { table, sit }] = [new Odds(oddsTable, [], random), { owed: 0, gift: 0, kept: 0 }, openTable({ room: 104 })];
   const { seat } = sit({ Cannon: 10_000 });

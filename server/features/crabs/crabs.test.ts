@@ -8,7 +8,7 @@ import { Visitor } from '../../testing/Visitor';
 
 const [spade, heart, club, diamond, crown] = [10151, 10152, 10153, 10154, 10155];
 
-it('trades sets of suits for what they are worth, and clears the rest on Monday', async () => {
+it('exchanges sets of suits for their rewards, and removes what is left on Monday', async () => {
   const { port } = await startTestServer({ director: true, random: () => 0.99 });
   const account = async (more: object = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', ...more })).reply);
   await account({ profile: { Cannon: 100 } });
@@ -37,7 +37,7 @@ it('trades sets of suits for what they are worth, and clears the rest on Monday'
   expect(CrabProp.map(({ PropCount = 0 }) => PropCount)).toEqual([0, 0, 0, 0, 0]);
 });
 
-it('keeps what falls to somebody who sits at a table while the week turns', () => {
+it('keeps suits that fall after midnight for a player who has been at the table since before', () => {
   let now = testDay;
   const { account } = openTable().sit();
   const owner = { account, clock: { now: () => now } } as Parameters<typeof clearOldSuits>[0];

@@ -8,11 +8,11 @@ it.each([
   [great, 5, [1, 2, 3, 4, 5]],
   [20, 3, [21, 22, great]],
   [20, 5, [21, 22, great, 1, 2]],
-])('from place %i a walk of %i steps leads over the right ones', (from, steps, way) => {
+])('from cell %i a walk of %i steps leads over the right cells', (from, steps, way) => {
   expect(wayFrom(from, steps)).toEqual(way);
 });
 
-it('a treasure pays for one walk, everything on the way is given once, and so is what steps bring', async () => {
+it('a treasure pays for one walk, and everything on the way and for the number of steps is given once', async () => {
   const { port } = await startTestServer({ director: true });
   const walks = 30;
   const items = { 10757: walks };

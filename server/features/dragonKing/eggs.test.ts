@@ -7,7 +7,7 @@ import { Visitor } from '../../testing/Visitor';
 const price = 2_000_000;
 const [timed, sooner, atOnce] = [0, 1, 2];
 
-it('hatches one egg after the other, sooner by an hourglass, at once by a token, and pays each once', async () => {
+it('eggs hatch one after the other, sooner with an hourglass or at once with a token, and pay once', async () => {
   const { port } = await startTestServer({ director: true });
   const items = { 10186: 4 * price, 10187: 1, 10188: 1 };
   await direct(port, 'account', { who: 'anna', profile: { Score: 1e8, Cannon: 10_000, VipLevel: 3 }, features: { bag: { items } } });
@@ -44,7 +44,7 @@ it('hatches one egg after the other, sooner by an hourglass, at once by a token,
   expect((await hatch(4, timed))[0]).toBe(1);
 });
 
-it('sends the best of a day their prizes', async () => {
+it('mails the prizes of the best players of a day', async () => {
   const { port } = await startTestServer({ director: true });
   await direct(port, 'account', { who: 'anna', features: { rankPoints: { days: [] } } });
   const first = await Visitor.enter(port, 'anna');

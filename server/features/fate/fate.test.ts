@@ -8,7 +8,7 @@ import { Visitor } from '../../testing/Visitor';
 /** A morning on the first day of the activity. */
 const now = () => addDays(monday(0), 700 * ROUND + 17) + 9 * 3600_000;
 
-it('takes each stake once a day, and mails the share of who asked for it on the next', async () => {
+it('accepts each stake once a day, and mails a share of the pool to players who ask for it on the next day', async () => {
   const { port } = await startTestServer({ director: true, now });
   const anna = await Visitor.enter(port, 'anna');
   const account = async (profile = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', profile })).reply);
@@ -42,7 +42,7 @@ it('takes each stake once a day, and mails the share of who asked for it on the 
   }, 15_000);
 });
 
-it("mails the share of the last day's pool also to who comes back when the next event runs", async () => {
+it('mails the share of the last day’s pool, even to a player who comes back when the activity runs again', async () => {
   const { port } = await startTestServer({ director: true, now: () => addDays(now(), 14) });
   await direct(port, 'account', { who: 'anna', profile: { Score: 2_000_000 } });
   const anna = await Visitor.enter(port, 'anna');

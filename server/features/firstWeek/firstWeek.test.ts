@@ -15,7 +15,7 @@ async function enter() {
   return { port, visitor, later, account };
 }
 
-it("a day's quests open on their day, pay once and bring points, which open boxes", async () => {
+it('the quests of a day open on that day, pay once and bring points, which open boxes', async () => {
   const { visitor, later, account } = await enter();
   const state = async () => {
     visitor.send('XinShouWelfareInfoResp');
@@ -48,7 +48,7 @@ it("a day's quests open on their day, pay once and bring points, which open boxe
   expect(await claim(7001)).toBe(3);
 });
 
-it('bullets earn a draw of gold cards, a hundred are changed once, and what is left at the end comes as gold', async () => {
+it('bullets bring draws of gold cards, a hundred cards can be exchanged once, and the rest becomes gold', async () => {
   const { port, visitor, later, account } = await enter();
   const draw = async () => {
     visitor.send('XinShouWinLotteryDrawResp');
@@ -78,7 +78,7 @@ it('bullets earn a draw of gold cards, a hundred are changed once, and what is l
   }
 });
 
-it.each([false, true])("one of a day's hidden prizes is paid on the next day, or all to whoever pays (%s)", async (pays) => {
+it.each([false, true])('one of a day’s hidden prizes can be claimed on the next day, or all of them after a payment (%s)', async (pays) => {
   const { visitor, later, account } = await enter();
   const choose = async (WharDays: number, ChooseID: number) => {
     visitor.send('XinShouSevenHappyChooseReq', { WharDays, ChooseID });
@@ -100,7 +100,7 @@ it.each([false, true])("one of a day's hidden prizes is paid on the next day, or
   expect((await claim()).ResCode).toBe(2);
 });
 
-it('who has paid on a day gets all that it hides, though they never looked', async () => {
+it('players who have paid on a day get all its prizes, even if they never looked', async () => {
   const { port, later } = await enter();
   await buy(port, 'anna', 7002);
   await later(11);
@@ -113,7 +113,7 @@ it('who has paid on a day gets all that it hides, though they never looked', asy
   expect(Attach.filter(({ ID }) => ID === ItemId.Diamonds || ID === ItemId.Lock).map(({ Counts }) => Counts)).toEqual([10, 10]);
 });
 
-it('who plays when it ends sees it go', async () => {
+it('players who are online at the end are told that it is over', async () => {
   const { visitor, later } = await enter();
   await visitor.sit();
   expect(await visitor.next('XinShouActivityStatusResp')).toEqual({ Open: true });
@@ -121,7 +121,7 @@ it('who plays when it ends sees it go', async () => {
   expect(await visitor.next('XinShouActivityStatusResp')).toEqual({ Open: false });
 });
 
-it('mails what was earned in the week and not claimed, once', async () => {
+it('mails rewards of the week that weren’t claimed, once', async () => {
   const { port, visitor, later } = await enter();
   visitor.send('XinShouSevenHappyChooseReq', { WharDays: 1, ChooseID: 1 });
   const { Info } = await visitor.next('XinShouSevenHappyChooseReq');

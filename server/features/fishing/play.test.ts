@@ -16,7 +16,7 @@ async function enter(profile: object, items: object = {}) {
   return { port, anna, bert, chair, account };
 }
 
-it('unlocks the next multiple for stones, and takes none when there are too few', async () => {
+it('unlocks the next multiple with stones, and takes none if there are too few', async () => {
   const { anna, bert, chair, account } = await enter({}, { 10104: 12 });
   anna.send('UnlockCannon');
   const answer = { ChairID: chair, Cannon: 20, CannonStone: 2, AwardScore: 100, AwardProp: { Info: [{ ID: 10041, Counts: 1 }] } };
@@ -28,7 +28,7 @@ it('unlocks the next multiple for stones, and takes none when there are too few'
   expect(await bert.next('ChangeBulletTimes')).toEqual({ ChairID: chair, BulletTimes: 20 });
 });
 
-it('lets a cannon fire no faster than it can', async () => {
+it('refuses shots that come faster than a cannon can fire', async () => {
   const { port, anna, account } = await enter({ Score: 100_000 });
   const fire = async () => {
     const before = (await account()).profile.Score;
@@ -44,7 +44,7 @@ it('lets a cannon fire no faster than it can', async () => {
   expect([shots > 80, shots < 200]).toEqual([true, true]);
 });
 
-it('helps those without coins, so often a day', async () => {
+it('helps players without coins a few times a day', async () => {
   const { port, anna } = await enter({ Score: 999 });
   const claim = async () => {
     anna.send('CharityAwardResp');
@@ -63,7 +63,7 @@ it('helps those without coins, so often a day', async () => {
   expect(await claim()).toEqual([3000, 1]);
 });
 
-it('helps whoever can pay no shot any more in a dear room', async () => {
+it('helps players in dear rooms who can’t pay for a shot any more', async () => {
   const { port, anna } = await enter({ Score: 2_000_000, Cannon: 10_000 });
   anna.send('LogoutResp');
   await anna.next('LogoutResp');
@@ -73,7 +73,7 @@ it('helps whoever can pay no shot any more in a dear room', async () => {
   expect(await anna.next('CharityAwardResp')).toMatchObject({ CharityScore: 3000 });
 });
 
-it('hands reports and chat to everyone, and books nothing that a client says', async () => {
+it('passes on reports and chat to everyone, but changes no account because of them', async () => {
   const { port, anna, bert, chair, account } = await enter({}, { 10050: 1 });
   // Others are shown what she has got elsewhere, and that once; a step of a show stays as it is.
   for (const [Type, SubType, told] of [
@@ -101,7 +101,7 @@ it('hands reports and chat to everyone, and books nothing that a client says', a
   }
 });
 
-it('draws from the pool at the stage that was reached, and takes its points', async () => {
+it('draws a prize of the reached stage from the pool, and takes its points', async () => {
   const { port } = await startTestServer({ director: true });
   await direct(port, 'account', { who: 'anna', features: { pool: { points: 2100 } } });
   const anna = await Visitor.enter(port, 'anna');
@@ -135,7 +135,7 @@ it('sells items for diamonds', async () => {
   expect(await account()).toMatchObject({ profile: { Diamond: 0 }, features: { bag: { items: { 10003: 4 } } } });
 });
 
-it('tells everyone in the time temple how much jade a player keeps, from the first shot of a newcomer on', async () => {
+it('tells everyone in the time temple how much jade a player has, from a newcomer’s first shot on', async () => {
   const { port } = await startTestServer({ director: true, random: seeded(1) });
   const anna = await Visitor.enter(port, 'anna');
   await anna.sit(113);
@@ -163,7 +163,7 @@ it('tells everyone in the time temple how much jade a player keeps, from the fir
   expect(features.bag.items[10005]).toBe(begin - paid + won);
 });
 
-it('takes jade for shots in the time temple, and changes bullets into it and back', async () => {
+it('shots in the time temple cost jade, which can be exchanged for bullets and back', async () => {
   const { port } = await startTestServer({ director: true });
   await direct(port, 'account', { who: 'anna', profile: { TimeCannon: 2500 }, features: { bag: { items: { 10016: 2 } } } });
   const anna = await Visitor.enter(port, 'anna');

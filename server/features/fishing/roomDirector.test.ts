@@ -3,7 +3,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-it('shows any fish, death, seat and purse at a table', async () => {
+it('the director can show any fish, death, seat and purse at a table', async () => {
   const { port } = await startTestServer({ director: true });
   const order = async (command: string, body: object = {}) => JSON.parse((await direct(port, command, body)).reply || 'null');
   expect((await direct(port, 'fish', { kind: 34 })).reply).toContain('nobody sits at a table');

@@ -4,7 +4,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-it('seats a player, tells who is there and shows the sea', async () => {
+it('seats a player, and tells who is there and what the sea looks like', async () => {
   const { port, lines } = await startTestServer();
   const anna = await Visitor.enter(port, 'anna');
   const { chair, Info, scene } = await anna.sit();
@@ -24,7 +24,7 @@ it('seats a player, tells who is there and shows the sea', async () => {
   expect(lines).toEqual([]);
 });
 
-it('takes the price of each bullet, and pays what it catches to the coin', async () => {
+it('takes the price of each bullet, and pays exactly what it catches', async () => {
   const { port } = await startTestServer({ director: true });
   await direct(port, 'account', { who: 'anna', profile: { Score: 100000 } });
   const anna = await Visitor.enter(port, 'anna');
@@ -48,7 +48,7 @@ it('takes the price of each bullet, and pays what it catches to the coin', async
   expect(coins).toBeGreaterThan(97500);
 });
 
-it('keeps the seat of a lost connection for a while, with the balance that the server has', async () => {
+it('keeps the seat of a lost connection for a while, with the balance that the server knows', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   const bert = await Visitor.enter(port, 'bert');
@@ -68,7 +68,7 @@ it('keeps the seat of a lost connection for a while, with the balance that the s
   expect(await bert.next('PlayerStandUp')).toEqual({ ChairID: chair });
 });
 
-it('lets players choose a table, and gives those of the highest room to one alone', async () => {
+it('lets players choose a table, and offers tables for a single player in the highest room', async () => {
   const { port } = await startTestServer({ director: true });
   for (const who of ['anna', 'bert']) await direct(port, 'account', { who, profile: { Score: 1e7, Cannon: 10000, VipLevel: 5 } });
   const [anna, bert] = [await Visitor.enter(port, 'anna'), await Visitor.enter(port, 'bert')];

@@ -3,7 +3,7 @@ import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-it('gives a code’s gift once, and says why there is none', async () => {
+it('gives the gift for a code once, and says why a code brings none', async () => {
   const { port, now } = await startTestServer();
   const anna = await Visitor.enter(port, 'anna');
   const redeem = async (Code: string) => {

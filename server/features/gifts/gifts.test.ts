@@ -28,7 +28,7 @@ async function enter(profile: object) {
   return { anna, redeem, refused, soldOut };
 }
 
-it('gives items for pearls and coupons, and tells what is left', async () => {
+it('gives items for pearls and coupons, and tells what is left of these', async () => {
   const { redeem, refused } = await enter({ Lottery: 40, FishScore: 760, Score: 7000, Diamond: 5 });
   expect(await redeem({ ID: locks, Type: 1 })).toMatchObject({ Integral: 610, Score: 6000, Prop: { ID: 10001, Counts: 10 } });
   // What comes of diamonds and tokens, clients add themselves.
@@ -38,13 +38,13 @@ it('gives items for pearls and coupons, and tells what is left', async () => {
   expect(await refused({ ID: locks, Type: 1 })).toBe('Gift_Exchange_Integral_NoEnough');
 });
 
-it('sells no look twice', async () => {
+it('sells no cannon or wings that the player already owns', async () => {
   const { redeem, refused } = await enter({ Lottery: 700 });
   expect(await redeem({ ID: mermaid, Type: 1 })).toMatchObject({ Lottery: 400, Prop: { ID: 10902 } });
   expect(await refused({ ID: mermaid, Type: 1 })).toBe('Gift_Exchange_RepeatLimit');
 });
 
-it('takes orders for goods until the shelf is empty, then for tokens', async () => {
+it('takes orders for goods until the shelf is empty, and after that for tokens', async () => {
   const { anna, redeem, refused, soldOut } = await enter({ Lottery: 10_000, YiLingCounts: 40 });
   const order = { ID: mug, Type: 1, Phone: phone, Address: 'Harbour Lane 1' };
   expect(await refused({ ...order, Address: ' ' })).toBe('Retry');

@@ -10,7 +10,7 @@ import { Visitor } from '../../testing/Visitor';
 /** A morning on the first day of the activity. */
 const now = () => addDays(monday(0), 700 * ROUND + 19) + 9 * 3600_000;
 
-it('sends ships out for certificates, pays each haul once, and mails what nobody claimed', async () => {
+it('ships leave for certificates, bring home gold once, and what isn’t claimed is mailed', async () => {
   const { port } = await startTestServer({ director: true, now });
   let anna = await Visitor.enter(port, 'anna');
   const set = async (features: object = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', features })).reply);

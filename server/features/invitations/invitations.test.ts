@@ -6,7 +6,7 @@ import { Visitor } from '../../testing/Visitor';
 
 const [anna, bo] = [10000001, 10000002];
 
-it('a friend who enters the code is paid once, and brings the inviter something by growing', async () => {
+it('a friend who enters the code is rewarded once, and the inviter whenever the friend makes progress', async () => {
   const { port } = await startTestServer({ director: true });
   const [inviter, friend] = [await Visitor.enter(port, 'anna'), await Visitor.enter(port, 'bo')];
   for (const code of [`${bo}`, '99999999', '1000001', 'anna'] as const) {
@@ -38,7 +38,7 @@ it('a friend who enters the code is paid once, and brings the inviter something 
   expect([ShareUserCount, Info]).toEqual([1, [{ NickName: `Player${bo}`, VipLevel: 2, TaskID: [502, 508, 509] }]]);
 });
 
-it('who shares is paid by mail, once a day', async () => {
+it('sharing the game is rewarded by mail, once a day', async () => {
   const { port } = await startTestServer({ director: true });
   const visitor = await Visitor.enter(port, 'anna');
   const shared = async () => {
@@ -52,7 +52,7 @@ it('who shares is paid by mail, once a day', async () => {
   expect(await shared()).toBe(2);
 });
 
-it('what a newcomer has done in a month is paid island by island, also later', async () => {
+it('what a new player has completed in the first month can be claimed island by island, also later', async () => {
   const { port } = await startTestServer({ director: true });
   const visitor = await Visitor.enter(port, 'anna');
   const islands = async () => {

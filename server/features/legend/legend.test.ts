@@ -4,7 +4,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-it('pays each column of a task once, those of passes only to who has them, and opens the next ten when most are done', async () => {
+it('pays each column of a task once, if the player has its pass, and opens the next ten tasks when most are done', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   const list = async () => {

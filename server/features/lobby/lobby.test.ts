@@ -5,7 +5,7 @@ import { call, direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-it('tells a player switches, purchases and rooms before the answer to the login, and the bag after it', async () => {
+it('tells a player switches, purchases and rooms before it answers the login, and the bag after that', async () => {
   const { port } = await startTestServer({ director: true });
   await direct(port, 'account', {
     who: 'anna',
@@ -35,7 +35,7 @@ it('tells a player switches, purchases and rooms before the answer to the login,
   expect(rooms.map(({ ServerID, Level }) => [ServerID, Level])).toEqual(Array.from({ length: 12 }, (_, i) => [101 + i, 1 + i]));
 });
 
-it('answers the lobby', async () => {
+it('answers everything that the lobby asks for', async () => {
   const { port, lines } = await startTestServer({ director: true });
   await direct(port, 'account', { who: 'anna', profile: { Lottery: 8 } });
   const anna = await Visitor.enter(port, 'anna');
@@ -58,7 +58,7 @@ it('answers the lobby', async () => {
   expect(lines).toEqual([]);
 });
 
-it('takes reports, and lets no one write lines of their own into its log', async () => {
+it('accepts reports, but lets nobody write lines of their own into its log', async () => {
   const { port, lines } = await startTestServer({ director: true });
   for (const point of [147, 147, 77, 1e9]) await call(port, `/api/task/user_Burying_point?point_ID=${point}&UserID=1&SpreaderID=2`);
   expect(JSON.parse((await direct(port, 'points', {})).reply)).toEqual({ 77: 1, 147: 2 });

@@ -8,7 +8,7 @@ import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 import { titleOf } from '../activities/titles';
 
-it('has six stages that can each be passed with their own tasks', () => {
+it('each of the six stages can be passed with its own tasks', () => {
   for (const { tasks, rewards } of loveStages) {
     expect(tasks.reduce((sum, { fate }) => sum + fate, 0)).toBeGreaterThanOrEqual(rewards.at(-1)?.at ?? 0);
   }
@@ -27,7 +27,7 @@ async function doAll(port: number) {
   await direct(port, 'account', { who: 'anna', features });
 }
 
-it('pays for tasks once, for fate as it grows, and leads to the next stage', async () => {
+it('pays for tasks and for fate once, and leads to the next stage', async () => {
   const { port } = await startTestServer({ director: true });
   await direct(port, 'event', { name: 'love', minutes: 60 });
   const anna = await Visitor.enter(port, 'anna');
@@ -55,7 +55,7 @@ it('pays for tasks once, for fate as it grows, and leads to the next stage', asy
   expect(await state()).toMatchObject({ Level: 2, CurActiveValue: 0 });
 });
 
-it('brings by mail what the last evening has reached, tasks of the day among it', async () => {
+it('mails what the last evening has reached, including the tasks of that day', async () => {
   const { from, days } = activityRow('love');
   const { port } = await startTestServer({ director: true, now: () => addDays(monday(0), 700 * ROUND + from + days) - 600_000 });
   const anna = await Visitor.enter(port, 'anna');

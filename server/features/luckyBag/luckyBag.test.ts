@@ -5,7 +5,7 @@ import { Visitor } from '../../testing/Visitor';
 
 const shots = 12;
 
-it('fills a bar with shots, draws codes every quarter of an hour, and pays each win once: at the table, or by mail', async () => {
+it('shots fill a bar and bring codes, which are drawn every quarter of an hour and paid once, at the table or by mail', async () => {
   const first = await startTestServer({ director: true });
   const { port } = first;
   const account = async (who: string, change = {}) => JSON.parse((await direct(port, 'account', { who, ...change })).reply);

@@ -4,7 +4,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-it('pays a sum a day, a newcomer after half an hour; five open the free dice once; VIP adds to it; paid draws need a payment', async () => {
+it('pays a sum a day, to new players after half an hour; five sums open the free dice once; bought draws need a payment', async () => {
   const { port } = await startTestServer({ director: true });
   const visitor = await Visitor.enter(port, 'anna');
   const info = async () => {

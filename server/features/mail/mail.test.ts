@@ -5,7 +5,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-it('a mail pays what is in it once and is gone two weeks after; letters reach their reader and can be answered', async () => {
+it('the contents of a mail can be claimed once, mails last two weeks, and letters can be answered', async () => {
   const { port } = await startTestServer({ director: true });
   const [anna, bo] = [await Visitor.enter(port, 'anna'), await Visitor.enter(port, 'bo')];
   const isLit = async (visitor: Visitor) => (await visitor.next('ReddotPush')).Key.includes('1_0');
@@ -48,7 +48,7 @@ it('a mail pays what is in it once and is gone two weeks after; letters reach th
   expect([await welcomes(anna), await welcomes(bo), await letters(bo)]).toEqual([0, 1, []]);
 });
 
-it('a letter may be about golden pigs, and robots greet back once', async () => {
+it('a letter may be about golden pigs, and robots answer with a greeting once', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   await direct(port, 'account', { who: 'anna', profile: { VipLevel: 1 } });
@@ -64,7 +64,7 @@ it('a letter may be about golden pigs, and robots greet back once', async () => 
   expect((await write({ Content: 'Halo', ReplyID: greeting?.MailID })).map(({ Status }) => Status)).toEqual([1]);
 });
 
-it('a mail whose gifts nobody has fetched outlives the clearing of all, but not its own', async () => {
+it('a mail with unclaimed rewards stays when all mails are deleted, but can be deleted by itself', async () => {
   const { port } = await startTestServer();
   const anna = await Visitor.enter(port, 'anna');
   const remove = async (MailID: number | undefined) => {
@@ -77,7 +77,7 @@ it('a mail whose gifts nobody has fetched outlives the clearing of all, but not 
   expect([welcome?.Attach, await remove(welcome?.MailID)]).toEqual([true, []]);
 });
 
-it('what lasts some days in a mail lasts as long when it is taken, one after the other', async () => {
+it('items that last for some days count them from the moment when they are claimed, one after the other', async () => {
   const now = 1_800_000_000_000;
   const { port } = await startTestServer({ director: true, now: () => now });
   const day = 86_400;
@@ -91,7 +91,7 @@ it('what lasts some days in a mail lasts as long when it is taken, one after the
   expect(CfgAttach.find(({ ID }) => ID === 10305)?.Expire).toBe(7 * day);
 });
 
-it('whoever has left thousands of mails unopened still gets a list, and all that is in them', async () => {
+it('a player with thousands of unopened mails still gets a list, and everything that is in them', async () => {
   const { port, now } = await startTestServer({ director: true });
   const mails = Array.from({ length: 2000 }, (_, id) => ({
     id,

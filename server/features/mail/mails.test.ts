@@ -4,7 +4,7 @@ import type { Account } from '../../accounts/Account';
 import { Clock } from '../../Clock';
 import { claimed, findMails, mailbox, sendLetter, sendMail } from './mails';
 
-it('however many mails come, none goes whose award waits', () => {
+it('mails with unclaimed rewards stay, however many others come', () => {
   const account = { features: {} } as Account;
   const to = { account, clock: new Clock(() => 0) };
   const send = (title: TextKey, coins: number) => sendMail(to, { title, text: 'mail_gift_text', awards: coins > 0 ? [[0, coins]] : [] });
@@ -14,7 +14,7 @@ it('however many mails come, none goes whose award waits', () => {
   expect([mails.length, mails.at(-1)?.title]).toEqual([101, 'mail_share']);
 });
 
-it('a mail waits for its player, however long, and two weeks more; what is in it waits until it is fetched', () => {
+it('a mail is kept until its player comes, and two weeks longer, or until its rewards are claimed', () => {
   const account = { features: {} } as Account;
   const day = 24 * 3600_000;
   let today = 0;
@@ -32,7 +32,7 @@ it('a mail waits for its player, however long, and two weeks more; what is in it
   expect(countOn(55)).toBe(0);
 });
 
-it('however much one player writes, letters of others stay', () => {
+it('letters of others stay, however many letters one player writes', () => {
   const account = { features: {} } as Account;
   const write = (from: number, text: string) => sendLetter(account, 0, { from, name: '', text });
   write(1, 'see you tonight');

@@ -13,7 +13,7 @@ import { Visitor } from '../../testing/Visitor';
 import { takeFreePrize } from './blessings';
 import { moonOf } from './record';
 
-it('greets, counts tasks by stages, exchanges points, and sells packs in their order', async () => {
+it('gives the greeting, counts tasks stage by stage, exchanges points, and sells packs in their order', async () => {
   const { port } = await startTestServer({ director: true });
   await direct(port, 'event', { name: 'moon', minutes: 60 });
   const anna = await Visitor.enter(port, 'anna');
@@ -68,7 +68,7 @@ it('greets, counts tasks by stages, exchanges points, and sells packs in their o
   expect(await rounds()).toEqual([1]);
 });
 
-it('pays the levels of the tracks that were bought, once', async () => {
+it('pays the levels of the bought rows once', async () => {
   const { port } = await startTestServer({ director: true });
   await direct(port, 'event', { name: 'moon', minutes: 60 });
   const anna = await Visitor.enter(port, 'anna');
@@ -84,7 +84,7 @@ it('pays the levels of the tracks that were bought, once', async () => {
   expect((await claim()).GotSuperLevel).toBeGreaterThan(24);
 });
 
-it('blesses for mooncakes once six prizes are chosen, and gives one of them for a full fortune', async () => {
+it('blesses for mooncakes when six prizes are chosen, and gives one of them when the fortune is full', async () => {
   const { port } = await startTestServer({ director: true });
   await direct(port, 'event', { name: 'moon', minutes: 60 });
   const anna = await Visitor.enter(port, 'anna');
@@ -113,7 +113,7 @@ it('blesses for mooncakes once six prizes are chosen, and gives one of them for 
   expect(await take(16)).toMatchObject({ ErrorCode: 0, MyLuckyValue: 1, LimitLuckyValue: 100 });
 });
 
-it("opens lucky bags for the energy of the day's packs, and sells none of days to come", async () => {
+it('opens lucky bags for the energy from the day’s packs, and sells no packs of later days', async () => {
   const { port } = await startTestServer({ director: true });
   await direct(port, 'event', { name: 'moon', minutes: 60 });
   const anna = await Visitor.enter(port, 'anna');
@@ -133,7 +133,7 @@ it("opens lucky bags for the energy of the day's packs, and sells none of days t
   expect(await energy()).toBe(had - (bag?.energy ?? 0));
 });
 
-it('leads through the garden: three treasures are chosen, cells cost tickets, and a treasure opens the next floor', async () => {
+it('in the garden three treasures are chosen, cells cost tickets, and a treasure opens the next floor', async () => {
   const { port } = await startTestServer({ director: true });
   await direct(port, 'event', { name: 'moon', minutes: 60 });
   const anna = await Visitor.enter(port, 'anna');
@@ -175,7 +175,7 @@ it('leads through the garden: three treasures are chosen, cells cost tickets, an
   expect([await leave(), await leave(), (await floor()).FloorNum, (await floor()).PropCnt]).toEqual([0, 1, 2, 5]);
 });
 
-it('sends what players haven’t claimed by mail when it is over, once', async () => {
+it('mails what players haven’t claimed when the festival is over, once', async () => {
   const { port } = await startTestServer({ director: true });
   await direct(port, 'event', { name: 'moon', minutes: 60 });
   await Visitor.enter(port, 'anna');
@@ -198,7 +198,7 @@ it('sends what players haven’t claimed by mail when it is over, once', async (
   }
 }, 20_000);
 
-it("lets whoever has both tracks and does each day's tasks win the cannon and the wings", () => {
+it('players with both rows who complete each day’s tasks can win the cannon and the wings', () => {
   const { prize = [] } = table('CfgPreferential').find(({ id }) => id === tracks.both) ?? {};
   const bought = prize.find(([item]) => item === ItemId.CeremonyExperience)?.[1];
   const free = moonTasks
@@ -210,7 +210,7 @@ it("lets whoever has both tracks and does each day's tasks win the cannon and th
   expect(reached / need).toBeGreaterThan(0.95);
 });
 
-it('finds what the pages send for where they send for it', () => {
+it('experience and tour tickets can be found wherever the pages send players for them', () => {
   const packs = table('CfgPreferential').filter(({ type }) => type === OfferFamily.MidAutumn);
   const inPacks = packs.flatMap(({ prize }) => prize.map(([item]) => item));
   const ways = [moonOffers, tourAwards, blessings.filter(({ stars }) => stars === 0), blessings.filter(({ stars }) => stars > 0)];
@@ -218,7 +218,7 @@ it('finds what the pages send for where they send for it', () => {
   expect(inPacks).toEqual(expect.arrayContaining([ItemId.CeremonyExperience, ItemId.TourTicket]));
 });
 
-it('mails a free prize that was forgotten, but no experience for a ceremony that is over', () => {
+it('mails a free prize that the player has forgotten, but no experience for a ceremony that is over', () => {
   const who = { account: { profile: {}, features: {} } as Account, clock: new Clock(() => 0) };
   const experience = blessings.find(({ stars, award }) => stars === 1 && award[0] === ItemId.CeremonyExperience);
   const last = blessings.findLast(({ stars }) => stars === 1);

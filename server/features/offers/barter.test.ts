@@ -29,7 +29,7 @@ it('sells items for diamonds, each a few times a day', async () => {
   expect([(await buy(lock)).ResCode, (await buy(10003)).ResCode, (await buy(1)).ResCode]).toEqual([2, 1, 3]);
 });
 
-it('who has bought the right to lock needs no item for it in that room, and all see it', async () => {
+it('players who have bought the right to lock need no item for it in that room, and the table is told', async () => {
   const { port, anna, buy } = await enter({ [lock]: 0 });
   const { chair } = await anna.sit(102);
   const use = async () => {
@@ -54,7 +54,7 @@ it('who has bought the right to lock needs no item for it in that room, and all 
   ]);
 });
 
-it('the right to lock for a day is bought once for diamonds, and holds where the dragon girl swims', async () => {
+it('the right to lock for a day can be bought once for diamonds, and is valid where the dragon girl swims', async () => {
   const { anna } = await enter({ [lock]: 0 }, 500);
   const use = async (room: number) => {
     await anna.sit(room);
@@ -68,7 +68,7 @@ it('the right to lock for a day is bought once for diamonds, and holds where the
   expect([await use(103), await buy(), await buy(), await use(103), await use(102)]).toEqual([3, 0, 2, 0, 3]);
 });
 
-it('who has a right by a pack can buy no second one for diamonds', async () => {
+it('a right that came with a pack can’t be bought again for diamonds', async () => {
   const { anna, buy } = await enter({}, 500);
   await anna.sit(103);
   await buy(7022);
@@ -79,7 +79,7 @@ it('who has a right by a pack can buy no second one for diamonds', async () => {
   expect((await anna.next('GameLongnvConvertReq')).ResCode).toBe(2);
 });
 
-it('whoever sits at a table at midnight hears that what was bought for the day is over', async () => {
+it('players at a table are told at midnight that their rights for the day have ended', async () => {
   const evening = new Date(2026, 5, 10, 23, 50).getTime();
   const { port, anna, buy } = await enter({ [lock]: 0 }, 500, { now: () => evening });
   const { chair } = await anna.sit(103);

@@ -6,7 +6,7 @@ import { Visitor } from '../../testing/Visitor';
 
 const [goods, cannon, week] = [3000, 10210, 7 * 86_400];
 
-it('the first charge lends a cannon for a week, raises the multiple, and completes what newcomers are to catch', async () => {
+it('the first charge lends a cannon for a week, raises the multiple, and completes the tasks for new players', async () => {
   const { port, now } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   await anna.sit();
@@ -26,7 +26,7 @@ it('the first charge lends a cannon for a week, raises the multiple, and complet
   expect((await anna.next('BYTaskRewardReq')).Award?.Info).toHaveLength(1);
 });
 
-it("sells each of the newcomers' packs once, in their first seven days", async () => {
+it('sells each pack for new players once, in their first seven days', async () => {
   const { port } = await startTestServer({ director: true });
   await Visitor.enter(port, 'anna');
   expect([await buy(port, 'anna', 7072), await buy(port, 'anna', 7072)]).toEqual([true, false]);

@@ -6,7 +6,7 @@ import { Visitor } from '../../testing/Visitor';
 
 const fund = 7055;
 
-it('a fund pays at once, then with each multiple that is reached, once', async () => {
+it('a fund pays at once, and then once for each multiple that is reached', async () => {
   const { port, now } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   const set = async (profile: object) => JSON.parse((await direct(port, 'account', { who: 'anna', profile })).reply) as { id: number };

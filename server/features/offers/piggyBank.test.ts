@@ -5,7 +5,7 @@ import { Visitor } from '../../testing/Visitor';
 
 const hammer = 8001;
 
-it('keeps a part of the gold that is shot, up to a day’s limit, and a hammer gives it back', async () => {
+it('saves a part of the gold that is shot, up to a limit for each day, and pays it out for a hammer', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   const change = { who: 'anna', profile: { Score: 1e6, Cannon: 1000 }, features: { piggyBank: { gold: 100_000 } } };

@@ -5,7 +5,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-it('takes the price of a hunt, gives what its shells hold, and tells others of the rarest find', async () => {
+it('takes the price of a hunt, gives what it finds, and tells other players of the rarest find', async () => {
   const { port } = await startTestServer({ director: true });
   const [anna, bo] = [await Visitor.enter(port, 'anna'), await Visitor.enter(port, 'bo')];
   const hunt = async (SeekCount: number) => anna.send('PalaceSeek', { SeekCount });
@@ -24,7 +24,7 @@ it('takes the price of a hunt, gives what its shells hold, and tells others of t
   expect((await anna.next('PalaceLastRecord')).RecordData).toHaveLength(10);
 });
 
-it('is no way to get rich, whatever its finds are changed for', async () => {
+it('hunting makes nobody rich, whatever the finds are exchanged for', async () => {
   const { port } = await startTestServer({ director: true, random: seeded(1) });
   const begin = 1_000_000_000;
   await direct(port, 'account', { who: 'anna', profile: { Score: begin } });

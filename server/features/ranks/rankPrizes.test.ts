@@ -6,7 +6,7 @@ import { Visitor } from '../../testing/Visitor';
 
 const day = 86_400;
 
-it.each([5, 200])('mails once what a place has won, with how long an item lasts, to who comes back after %i days', async (days) => {
+it.each([5, 200])('mails prizes once, and how long their items last, to players who come back after %i days', async (days) => {
   const { port, now } = await startTestServer({ director: true });
   const account = async (change = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', ...change })).reply);
   const anna = await Visitor.enter(port, 'anna');
@@ -36,7 +36,7 @@ it.each([5, 200])('mails once what a place has won, with how long an item lasts,
   ]);
 });
 
-it('pays the shortlists of bomb heads once a day, to whoever has thrown one well enough', async () => {
+it('pays the shortlists of bomb heads once a day to players who have thrown one well enough', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   const ask = async () => {

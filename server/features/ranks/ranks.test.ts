@@ -3,7 +3,7 @@ import { direct } from '../../testing/call';
 import { startTestServer, testDay } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-it('ranks robots beside players, the same for all who ask, each with a card', async () => {
+it('ranks robots together with players, in the same order for everybody, and has a card for each', async () => {
   const { port } = await startTestServer();
   const lists = await Promise.all(
     ['anna', 'bo'].map(async (name) => {
@@ -34,7 +34,7 @@ it('shows nobody with a cannon that has run out', async () => {
   expect([await worn(testDay / 1000 + 60), await worn(testDay / 1000 - 60)]).toEqual([1020110302, 10302]);
 });
 
-it('honours VIP players for quests of the day and challenges of the season', async () => {
+it('gives VIP players honour points for daily tasks and the season’s challenges', async () => {
   const { port } = await startTestServer({ director: true });
   const honour = async (name: string, VipLevel: number) => {
     const visitor = await Visitor.enter(port, name);

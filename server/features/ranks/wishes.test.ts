@@ -6,7 +6,7 @@ import { Visitor } from '../../testing/Visitor';
 
 const day = 86_400;
 
-it('takes coins for three wishes a day, and mails the best of a day their share of the pool', async () => {
+it('three wishes a day cost coins, and the best players of a day get a share of the pool by mail', async () => {
   const { port, now } = await startTestServer({ director: true });
   const account = async (change = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', ...change })).reply);
   // Wishes close before midnight.

@@ -5,7 +5,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-it('sends roses, pays for the way once, and makes roses of pieces as often as it may', async () => {
+it('sends roses, pays for the number of roses once, and exchanges pieces for roses a limited number of times', async () => {
   const { port } = await startTestServer({ director: true });
   await direct(port, 'event', { name: 'roses', minutes: 60 });
   const anna = await Visitor.enter(port, 'anna');
@@ -40,7 +40,7 @@ it('sends roses, pays for the way once, and makes roses of pieces as often as it
   expect(await anna.next('QiXiActiveLoginDataResp')).toMatchObject({ PropNum: 6, FlyCount: 20, PropPieceNum: 150, LeftExchangeCount: 0 });
 });
 
-it('gives wings to those who have them for some days only', async () => {
+it('gives wings to players who have them only for some days', async () => {
   const { port } = await startTestServer({ director: true });
   await direct(port, 'event', { name: 'roses', minutes: 60 });
   const anna = await Visitor.enter(port, 'anna');

@@ -32,7 +32,7 @@ async function begin() {
   };
 }
 
-it('runs for six weeks: levels pay once on each track, passes and packs are sold once, and what is left comes at the next login', async () => {
+it('for six weeks levels pay once in each row, and passes and packs are sold once; the next login brings what is left', async () => {
   const { port, anna, wait, has, buy, info, claimLevels, account } = await begin();
   expect(await anna.next('ZhanLingNewSeasonResp')).toEqual({ SeasonID: 7 });
   expect(await info()).toMatchObject({ CurSeason: 7, CurLevel: 0, CurWeek: 1, CurDay: 1 });
@@ -87,14 +87,14 @@ it('runs for six weeks: levels pay once on each track, passes and packs are sold
   expect(last.heardOf('ZhanLingUnclaimedResp')).toEqual([]);
 });
 
-it('a pass brings its cannon also to who buys it without a level on the last day', async () => {
+it('a pass brings its cannon even if it is bought on the last day without any level', async () => {
   const { wait, buy, claimLevels } = await begin();
   await wait(41);
   expect(await buy(passes.supreme)).toBe(true);
   expect((await claimLevels()).won.get(10252)).toBe(1);
 });
 
-it('owes what was left of two seasons to who comes back after a third has begun', async () => {
+it('a player who comes back after two seasons gets what was left of both', async () => {
   const { port, anna, wait, has, buy } = await begin();
   anna.socket.terminate();
   for (let season = 0; season < 2; season++) {
@@ -107,7 +107,7 @@ it('owes what was left of two seasons to who comes back after a third has begun'
   expect((await later.next('ZhanLingUnclaimedResp')).RealAward?.Info).toMatchObject([{ ID: 0, Counts: 100_000 }]);
 });
 
-it('counts challenges from the week on in which they open, and pays each once', async () => {
+it('counts challenges from the week in which they open, and pays each once', async () => {
   const { anna, wait, info } = await begin();
   const claim = async (WhatWeek: number, TaskID: number) => {
     anna.send('ZhanLingWeekTaskAwardReq', { WhatWeek, TaskID });

@@ -15,7 +15,7 @@ it.each<[Limit['each'], times: number, sold: number[]]>([
   // A month begins within the week.
   ['month', 1, [1, 0, 1, 0]],
   ['eggs', 2, [2, 0, 0, 2]],
-])('sells by %s as often as the limit says, and no more', (each, times, sold) => {
+])('a limit that counts by %s allows as many purchases as it says, and no more', (each, times, sold) => {
   const clock = new Clock(() => start);
   const player = { account: { features: {} } as Account, clock };
   let today = 0;

@@ -6,7 +6,7 @@ import { Visitor } from '../../testing/Visitor';
 const [weekOfWings, wings, item] = [7034, 7035, 10302];
 const week = 7 * 86_400;
 
-it('lends wings for weeks that add up, and sells them for good once', async () => {
+it('lends wings for weeks that are added up, and sells them for good once', async () => {
   const { port, now } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   const expiry = async () => (await anna.next('ChargeInLobbery')).BackPack?.Info.find(({ ID }) => ID === item)?.Expire;

@@ -4,7 +4,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-it("gives the day's gift once, sells each bargain as often as it says, and has others tomorrow", async () => {
+it('gives the day’s gift once, sells each bargain as often as it says, and has others on the next day', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   const look = async () => {

@@ -8,7 +8,7 @@ import { Visitor } from '../../testing/Visitor';
 /** The first step of the ladder: 200 stones, 1,200,000 coins, 60 diamonds and 10 of another item. */
 const goods = 7002;
 
-it('sells each order once, for the price of the tables, to players in the lobby, at a table and away', async () => {
+it('sells each order once, for the price in the tables, to players in the lobby, at a table and offline', async () => {
   const { port, now } = await startTestServer({ director: true });
   const visitor = await Visitor.enter(port, 'anna');
   const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
@@ -62,7 +62,7 @@ it('sells each order once, for the price of the tables, to players in the lobby,
   expect(await again.next('ChargeInLobbery')).toMatchObject({ Type: 1, UserID: user });
 });
 
-it('pays what a page has shown or nothing, once, and shows the same when it is loaded anew', async () => {
+it('an order brings what its page has shown or nothing, and the page shows the same when it is loaded again', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
@@ -90,7 +90,7 @@ it('pays what a page has shown or nothing, once, and shows the same when it is l
   expect(await buy(port, 'anna', hammer, 'e')).toBe(false);
 });
 
-it('knows a paid order again after the server was killed', async () => {
+it('still knows a paid order after the server was killed', async () => {
   const pay = async ({ port }: { port: number }) => {
     const body = new URLSearchParams({ user: '10000001', goods: `${goods}`, order: 'a', result: 'pay' });
     return (await fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body })).text();
@@ -105,7 +105,7 @@ it('knows a paid order again after the server was killed', async () => {
   expect(await anna.next('UserInfo')).toMatchObject({ Score: 1_210_000, Diamond: 60 });
 });
 
-it('a paid order pays once, however many come after it', async () => {
+it('a paid order is paid only once, however many orders follow', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
@@ -118,7 +118,7 @@ it('a paid order pays once, however many come after it', async () => {
   expect(await anna.next('ChargeInLobbery')).toMatchObject({ Type: 8 });
 });
 
-it('takes vouchers in place of money, whose price was counted when they were bought', async () => {
+it('accepts vouchers in place of money, whose price was counted when they were bought', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
@@ -147,7 +147,7 @@ it('takes vouchers in place of money, whose price was counted when they were bou
   expect(await anna.next('ChargeInGame')).toMatchObject({ ResCode: 1 });
 });
 
-it('brings a tenth more vouchers to who pays for them with the purse app, as the page of the week’s payments promises', async () => {
+it('brings a tenth more vouchers for paying with the purse app, as the page of the week’s payments promises', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);

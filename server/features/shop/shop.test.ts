@@ -4,7 +4,7 @@ import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 import { sellGoods } from './goods';
 
-it('doubles gold until the first is bought, and sells a pack once in its period', async () => {
+it('doubles gold until the first is bought, and sells a pack once in each period', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
@@ -34,7 +34,7 @@ it('doubles gold until the first is bought, and sells a pack once in its period'
   expect(anna.heardOf('ChargeInLobbery')).toEqual([]);
 });
 
-it('sells what a feature tells, for its price and as often as it says', async () => {
+it('sells the goods of a feature, for their price and as often as it says', async () => {
   const price = { ID: 99_001, Pay: 60, Mpay: '0.99', IPay: '15K', Open: 1, AppleOpen: 1, Desc: 'game_863' } as const;
   const paid = vi.fn();
   sellGoods((id) => (id === price.ID ? { price, items: [[10001, 4]], kind: 67, limit: { times: 2, each: 'day' }, paid } : undefined));

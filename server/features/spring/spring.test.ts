@@ -7,7 +7,7 @@ import { direct } from '../../testing/call';
 import { startTestServer, testDay } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-it('turns the wheel for warrior tokens, and pays for many turns once', async () => {
+it('the wheel is turned for warrior tokens, and many turns bring a reward once', async () => {
   const { port } = await startTestServer({ director: true });
   await direct(port, 'event', { name: 'qilin', minutes: 60 });
   const anna = await Visitor.enter(port, 'anna');
@@ -31,7 +31,7 @@ it('turns the wheel for warrior tokens, and pays for many turns once', async () 
   expect(await anna.next('NianShouTurnTableInfoResp')).toMatchObject({ MedalCnts: 1, UserTurnTimes: 10 });
 });
 
-it('brings wings for good once, also to whom they were lent', async () => {
+it('players win wings for good once, even if they have them for a time', async () => {
   // The last field with any chance.
   const { port } = await startTestServer({ director: true, random: () => 0.99999 });
   await direct(port, 'event', { name: 'qilin', minutes: 60 });
@@ -42,7 +42,7 @@ it('brings wings for good once, also to whom they were lent', async () => {
   expect((await anna.next('NianShouTurnTableTurnReq')).ResID).toEqual([10, ...Array(9).fill(9)]);
 });
 
-it('drops what the page promises for each level of the beast', () => {
+it('each level of the beast drops what the page promises', () => {
   const cannon = 5000;
   for (const level of beastLevels) {
     for (const [item, count, seconds = 0] of beastAwards(level, cannon)) {
@@ -53,7 +53,7 @@ it('drops what the page promises for each level of the beast', () => {
   }
 });
 
-it('ranks who has won most from the beast, robots too', async () => {
+it('ranks players and robots by what they have won from the beast', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   for (const Today of [true, false]) {
@@ -69,7 +69,7 @@ it('ranks who has won most from the beast, robots too', async () => {
   expect(RecordData.every(({ MonsterTimes = 0 }) => MonsterTimes >= 10_000)).toBe(true);
 });
 
-it('puts the higher VIP level first among equal catches', async () => {
+it('puts the higher VIP level first if two have the same points', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   await Visitor.enter(port, 'bo');

@@ -4,7 +4,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-it("a newcomer's tasks count check-in, shots, multiple and VIP on their own days, and pay once; what is lent for days runs out", async () => {
+it('the tasks of new players count on their own days, pay once, and bring cannons that run out after some days', async () => {
   const { port, now } = await startTestServer({ director: true });
   const visitor = await Visitor.enter(port, 'anna');
   const states = async (...ids: number[]) => {

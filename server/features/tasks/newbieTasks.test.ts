@@ -9,7 +9,7 @@ import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 import { mailbox } from '../mail/mails';
 
-it('counts what newcomers catch, each kind for its own task, and pays a task once', async () => {
+it('counts the catches of new players for the task of each kind, and pays a task once', async () => {
   const { port } = await startTestServer({ director: true });
   const account = { profile: { Cannon: 10 }, features: {} } as Account;
   const who = { account, clock: new Clock(() => 0) };
@@ -42,7 +42,7 @@ it('counts what newcomers catch, each kind for its own task, and pays a task onc
   }
 });
 
-it('completes all with Bet 100, and mails once what was not claimed until the next room', () => {
+it('completes all tasks with multiple 100, and mails unclaimed rewards when the player enters the next room', () => {
   const account = { profile: { Cannon: 100 }, features: { newbieTasks: { done: {}, claimed: [11] } } } as unknown as Account;
   const who = { account, clock: new Clock(() => 0) };
   tellDeed(who, { what: 'reach', goal: 'multiple', from: 90, value: 100 });

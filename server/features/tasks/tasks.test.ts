@@ -6,7 +6,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-it('pays a task and a box once, and begins anew the next day', async () => {
+it('pays a task and a box once, and starts again on the next day', async () => {
   const { port } = await startTestServer({ director: true });
   const visitor = await Visitor.enter(port, 'anna');
   const day = async () => {
@@ -35,7 +35,7 @@ it('pays a task and a box once, and begins anew the next day', async () => {
   expect(await day()).toMatchObject({ Active: 0, ActiveID: [] });
 });
 
-it('a wish, a hunt in the palace, a gift and a purchase are quests of the day', async () => {
+it('a wish, a hunt in the palace, a gift and a purchase count for daily tasks', async () => {
   const { port } = await startTestServer({ director: true });
   const visitor = await Visitor.enter(port, 'anna');
   await direct(port, 'account', { who: 'anna', profile: { Score: 200_000, Lottery: 30 } });
@@ -48,7 +48,7 @@ it('a wish, a hunt in the palace, a gift and a purchase are quests of the day', 
   expect(Task).toEqual(expect.arrayContaining([22, 5, 16, 1].map((id) => [id, 1, 0])));
 });
 
-it("fills the chests of the seven days with the activeness of the day's and of the week's tasks, which alone reaches the last", async () => {
+it('the points of daily and weekly tasks together fill the boxes of the seven days, and are enough for the last one', async () => {
   const { port } = await startTestServer({ director: true });
   await direct(port, 'event', { name: 'sevenDays', minutes: 60 });
   const visitor = await Visitor.enter(port, 'anna');

@@ -5,7 +5,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-it("each attempt at a higher multiple of the temple takes its whole price, or nothing; jade is worth the bullet's value there and back", async () => {
+it('an attempt at a higher multiple takes its whole price or nothing, and bullets are worth the same jade both ways', async () => {
   const { port } = await startTestServer({ director: true });
   const visitor = await Visitor.enter(port, 'anna');
   const have = (items: Record<number, number>, profile = {}) =>

@@ -9,7 +9,7 @@ const silver = 7060;
 const autoFire = 10301;
 const day = 86_400;
 
-it('a silver card pays for seven days, and fires by itself as long', async () => {
+it('a silver card pays for seven days, and brings automatic fire for as long', async () => {
   const { port, now } = await startTestServer({ director: true });
   const account = async () => JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
   let anna = await Visitor.enter(port, 'anna');
@@ -39,7 +39,7 @@ it('a silver card pays for seven days, and fires by itself as long', async () =>
   expect(await later(5)).toEqual([0, 0]);
 });
 
-it('a card pays once a day, on as many days as it says, also to who comes early and buys another', async () => {
+it('a card pays once a day and on as many days as it says, even if another one is bought before its end', async () => {
   const { port } = await startTestServer({ director: true });
   let anna = await Visitor.enter(port, 'anna');
   const claims = async () => {
@@ -62,7 +62,7 @@ it('a card pays once a day, on as many days as it says, also to who comes early 
   expect(paid).toEqual([1, 0, ...Array(13).fill(1), 0, 0]);
 });
 
-it('what a card brings on days when its owner is away comes by mail, also after its last', async () => {
+it('a card’s rewards for days without a login are mailed, also after its last day', async () => {
   const { port } = await startTestServer({ director: true });
   let anna = await Visitor.enter(port, 'anna');
   /** The gold of a claim, and that of each mail about cards. */
@@ -93,7 +93,7 @@ it('what a card brings on days when its owner is away comes by mail, also after 
   ]);
 });
 
-it('automatic fire that comes for good outlives a card', async () => {
+it('automatic fire that was won for good stays when a card ends', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   const account = async (change = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', ...change })).reply);

@@ -3,7 +3,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-it('gives the gift of a VIP level once, and only to who has that level', async () => {
+it('gives the gift of a VIP level once, and only to players with that level', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   await direct(port, 'account', { who: 'anna', profile: { VipLevel: 2 } });
@@ -17,7 +17,7 @@ it('gives the gift of a VIP level once, and only to who has that level', async (
   expect(anna.heardOf('VipGiftUpGainReq')).toEqual([]);
 });
 
-it('sells the VIP packs one after the other, each once a week and only to who has its level', async () => {
+it('sells the VIP packs one after the other, each once a week and only to players with its level', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);

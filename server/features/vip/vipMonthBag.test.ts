@@ -3,7 +3,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-it('draws once a month from what the VIP level has unlocked, and pays it as often as drawn', async () => {
+it('once a month draws one of the awards that the VIP level has unlocked, and multiplies it', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   const draw = async () => {

@@ -29,7 +29,7 @@ async function begin() {
   };
 }
 
-it('signs in day by day, makes up for a missed one from a VIP level on, and ends after thirty days', async () => {
+it('players sign in day by day for thirty days, and from a VIP level on can make up for a missed one', async () => {
   const { port, anna, wait, set } = await begin();
   const sign = async (Day: number, Category = 1) => {
     anna.send('CSQHSDSign', { Day, Category });
@@ -54,7 +54,7 @@ it('signs in day by day, makes up for a missed one from a VIP level on, and ends
   expect([await buy(port, 'anna', 8381), await buy(port, 'anna', SUPREME)]).toEqual([true, false]);
 });
 
-it('mails what a player has earned and not claimed, once, when its last days are over', async () => {
+it('mails what a player has earned and not claimed when the voyage is over, once', async () => {
   const { anna, wait, set } = await begin();
   await set({}, { fish: 25, gold: 6000, signed: [1, 2, 3] });
   anna.send('CSBYCJCompleteTask', { Id: 11 });
@@ -73,7 +73,7 @@ it('mails what a player has earned and not claimed, once, when its last days are
   expect([(await anna.next('ReadMail')).Attach, others]).toEqual([[{ ID: 0, Counts: 206_000 }], []]);
 });
 
-it('fills the pig by what is paid, up to its limit, and pays it out once', async () => {
+it('payments fill the pig up to its limit, and it is paid out once', async () => {
   const { port, anna, gold } = await begin();
   // For 68 yuan, which also raise the VIP level: more would have fitted into the greater pig.
   expect(await buy(port, 'anna', 7006)).toBe(true);
@@ -88,7 +88,7 @@ it('fills the pig by what is paid, up to its limit, and pays it out once', async
   expect(await gold()).toBe(before + ToalScore);
 });
 
-it('pays levels of deeds once, the second track also for those before it, and draws for points', async () => {
+it('pays the levels once, the second row also for levels before its purchase, and sells draws for points', async () => {
   const { port, anna, set } = await begin();
   await set({}, { fish: 25, points: 500 });
   const ask = async <Name extends 'CSBYCJAchieveReward' | 'CSBYCJInfo'>(name: Name) => {
@@ -115,7 +115,7 @@ it('pays levels of deeds once, the second track also for those before it, and dr
   expect((await anna.next('SCBYCJRecord')).Records.length).toBeGreaterThan(5);
 });
 
-it('asks only for fish that live in the open seas', async () => {
+it('asks only for fish that live in the usual rooms', async () => {
   await begin();
   const who = { account: { created: now(), profile: {}, features: {} } as unknown as Account, clock: new Clock(now) };
   const seas = rooms.filter((sea) => sea.rooms.some(([name]) => name === 'by'));

@@ -5,7 +5,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-it('the god of wealth gathers an hour a day and no more than his purse holds, grows with his experience, and his funds pay what was reached', async () => {
+it('the god of wealth gathers gold for an hour a day until his purse is full, grows with experience, and has funds that pay', async () => {
   const noon = new Date(2026, 0, 5, 12).getTime();
   const { port } = await startTestServer({ director: true, now: () => noon });
   const visitor = await Visitor.enter(port, 'anna');
@@ -57,7 +57,7 @@ it('the god of wealth gathers an hour a day and no more than his purse holds, gr
   expect((await visitor.next('WealthfundItem_BY')).WealthFunds[0]).toEqual({ Order: 1, Level: [0, 50], Status: [0, 1] });
 });
 
-it('the god of wealth adds his multiple of what is paid while he is awake', async () => {
+it('the god of wealth adds his multiple of a payment only while he is awake', async () => {
   const { port } = await startTestServer({ director: true });
   const golds = [];
   for (const [who, ActiveStatus] of [
@@ -73,7 +73,7 @@ it('the god of wealth adds his multiple of what is paid while he is awake', asyn
   expect(golds[1] - golds[0]).toBe(6 * 6000);
 });
 
-it('funds tell how much they bring beside what the store sells for that money', () => {
+it('funds tell how much more they bring than the shop sells for the same money', () => {
   const yuan = (goods: number) => table('CfgQuickRecharge').find(({ ID }) => ID === goods)?.Pay ?? 0;
   const store = table('CfgShopInfo').filter(({ Type }) => Type === 1);
   const funds = table('CfgPreferential').filter(({ type }) => type === 80);

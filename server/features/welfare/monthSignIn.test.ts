@@ -4,7 +4,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-it('pays a day once, more for VIPs, with a gift after five days, and begins anew each month', async () => {
+it('pays once a day, more to VIP players, brings a gift after five days, and starts again each month', async () => {
   const { port } = await startTestServer({ director: true });
   const visitor = await Visitor.enter(port, 'anna');
   const state = async () => {

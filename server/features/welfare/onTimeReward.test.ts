@@ -3,7 +3,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-it('pays once a day, at noon or in the evening, by the multiple below and the VIP level', async () => {
+it('pays once a day, at noon or in the evening, depending on the multiple and the VIP level', async () => {
   let now = 0;
   const at = (day: number, hour: number, minute = 0) => {
     now = new Date(2026, 5, day, hour, minute).getTime();

@@ -26,7 +26,7 @@ it('pays each reward once, for time spent at tables', async () => {
   expect((await anna.next('UprewardState')).AwardID).toEqual([0]);
 });
 
-it('counts a day from midnight on for who sits at a table then', async () => {
+it('starts to count a new day at midnight for players who sit at a table then', async () => {
   const evening = new Date(2026, 5, 10, 23, 50).getTime();
   const { port } = await startTestServer({ director: true, now: () => evening });
   const anna = await Visitor.enter(port, 'anna');

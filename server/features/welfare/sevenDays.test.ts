@@ -4,7 +4,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-it('pays one reward a day from the second day on, once its condition is met, and its red point tells so', async () => {
+it('pays one reward a day from the second day on, if its condition is met, and shows a red point then', async () => {
   const { port } = await startTestServer({ director: true });
   const visitor = await Visitor.enter(port, 'anna');
   const claim = () => visitor.send('WeekSignAwardX');

@@ -5,7 +5,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-it('pays each day and each charge once, and opens its chests one after the other', async () => {
+it('pays for each day and each payment once, and opens its boxes one after the other', async () => {
   const { port } = await startTestServer({ director: true });
   await direct(port, 'event', { name: 'eggs', minutes: 60 });
   const anna = await Visitor.enter(port, 'anna');

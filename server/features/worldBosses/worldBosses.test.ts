@@ -15,7 +15,7 @@ async function hunter() {
   return { port, anna, account };
 }
 
-it('opens one chest a day for the hardest hunt', async () => {
+it('opens one chest a day, for the greatest harm', async () => {
   const { anna, account } = await hunter();
   anna.send('WorldBossDailyInfoResp');
   expect((await anna.next('WorldBossDailyInfoResp')).Status).toBe(0);
@@ -36,7 +36,7 @@ it('opens one chest a day for the hardest hunt', async () => {
   expect((await anna.next('XuanWuLoginDailyInfoResp')).Status).toBe(0);
 });
 
-it('exchanges what the bosses leave, as long as there is enough of it', async () => {
+it('exchanges the items that bosses leave, as long as there are enough', async () => {
   const { anna, account } = await hunter();
   await account({ bag: { items: { [stamp]: 60 } } });
   anna.send('CannonAndWingConvertInfoResp');
@@ -53,7 +53,7 @@ it('exchanges what the bosses leave, as long as there is enough of it', async ()
   expect(bag({ features: (await account()).features } as never).items[stamp]).toBe(60 - (week?.ExpendCnt ?? 0));
 });
 
-it('tells of past hunts page by page, with all who were there', async () => {
+it('lists past hunts page by page, with everybody who took part', async () => {
   const { anna, account } = await hunter();
   await account({ hunts: { past: [{ boss: 6100, at, harm: 1e9, last: [{ ID: stamp, Counts: 7 }] }] } });
   const page = async (PageNum: number) => {
@@ -67,7 +67,7 @@ it('tells of past hunts page by page, with all who were there', async () => {
   expect(next.RankInfo[0]?.Date).toBeLessThan(newest.RankInfo.at(-1)?.Date ?? 0);
 });
 
-it('gives more gold with the second pack against the tortoise, and sells each again', async () => {
+it('the second pack against the tortoise contains more gold, and both can be bought again', async () => {
   const { port, anna } = await hunter();
   const goldOf = async (goods: number) => {
     expect(await buy(port, 'anna', goods)).toBe(true);

@@ -17,7 +17,7 @@ async function begin(name: ActivityName, items: Partial<Record<ItemId, number>> 
   return { port, anna, account, count, end: () => direct(port, 'event', { name, minutes: 0 }) };
 }
 
-it('draws for raffle tickets, of which each day brings some, and for nothing less', async () => {
+it('draws cost raffle tickets, of which players get some each day', async () => {
   const { anna, count, end } = await begin('luckyDraw');
   const draw = async (Counts: number) => {
     anna.send('TehuiAward', { Counts });
@@ -32,7 +32,7 @@ it('draws for raffle tickets, of which each day brings some, and for nothing les
   expect(await count(ItemId.RaffleTicket)).toBe(1);
 });
 
-it('turns the wheel for badges, which can be bought, and pays once for many turns', async () => {
+it('the wheel takes badges, which can be bought, and many turns bring a reward once', async () => {
   const { port, anna, count } = await begin('luckyTurntable', { [ItemId.DragonBoatBadge]: 89 });
   const turn = async (Times: number) => {
     anna.send('LuckyTurntableTrunReq', { Times });
@@ -49,7 +49,7 @@ it('turns the wheel for badges, which can be bought, and pays once for many turn
   expect([await claim(0), await claim(0), await claim(1), await claim(9)]).toEqual([0, 1, 2, 3]);
 });
 
-it('opens each box for its own tokens', async () => {
+it('each box is opened with its own tokens', async () => {
   const { anna, count } = await begin('luckyBoxes', { [ItemId.HeroToken]: 60, [ItemId.WhiteTigerToken]: 19 });
   const open = async (Id: number, Times: number) => {
     anna.send('LuckyBoxLotteryReq', { Id, Times });
@@ -65,7 +65,7 @@ it('opens each box for its own tokens', async () => {
   expect(await count(ItemId.HeroToken)).toBe(10);
 });
 
-it('brings mallets with payments, and takes more of them for a richer egg', async () => {
+it('payments bring mallets, and richer eggs take more of them', async () => {
   const { port, anna, count } = await begin('goldenEggs');
   const smash = async (SmashID: number) => {
     anna.send('EggSmash', { SmashID });
@@ -77,7 +77,7 @@ it('brings mallets with payments, and takes more of them for a richer egg', asyn
   expect([await count(ItemId.EggMallet), await smash(2), await smash(1), await smash(7)]).toEqual([6, 0, 3, 0]);
 });
 
-it('attacks the dragon a hundred times a day, and cooks with one or five spatulas', async () => {
+it('the dragon can be attacked a hundred times a day, and dishes take one or five spatulas', async () => {
   const { port, anna, count, account } = await begin('dragonSeek', { [ItemId.Harpoon]: 9, [ItemId.Spatula]: 6 });
   const attack = async (SeekCount: number) => {
     anna.send('DragonSeek', { SeekCount });
@@ -106,7 +106,7 @@ it('attacks the dragon a hundred times a day, and cooks with one or five spatula
   expect([(await cook(5)).ResCode, (await cook(2)).ResCode]).toEqual([5, 3]);
 });
 
-it('tells by name what others have won at the wheel, a cannon or wings too', async () => {
+it('the wheel lists what others have won by its name, also a cannon or wings', async () => {
   const { anna } = await begin('luckyTurntable');
   anna.send('LuckyTurntableInfoResp');
   const { RecordMsg } = await anna.next('LuckyTurntableInfoResp');

@@ -5,7 +5,7 @@ import { direct } from '../../../testing/call';
 import { startTestServer } from '../../../testing/startTestServer';
 import { Visitor } from '../../../testing/Visitor';
 
-it('exchanges tokens so often, and rewards many points once a hunt', async () => {
+it('tokens can be exchanged only so often, and many points bring a reward once in each hunt', async () => {
   // The second day of a hunt.
   const [from] = spanOf('hunt', new Date(2026, 5, 30).getTime());
   const start = performance.now();
@@ -37,7 +37,7 @@ it('exchanges tokens so often, and rewards many points once a hunt', async () =>
   expect((await anna.next('RankListInfoReq')).Info.length).toBeGreaterThan(0);
 });
 
-it('sums a hunt up from its first day to its last, and begins anew with the next', () => {
+it('adds up the points of a hunt from its first to its last day, and starts again with the next hunt', () => {
   const account = { features: {} } as Parameters<typeof addPoints>[0];
   const [from, to] = spanOf('hunt', midnight(Date.now()));
   for (let day = from; day < to; day = addDays(day, 1)) addPoints(account, 'tiger', 10, day + 1000);

@@ -9,7 +9,7 @@ import { Visitor } from '../../../testing/Visitor';
 
 const now = () => addDays(monday(0), 700 * ROUND + 15) + 9 * 3600_000;
 
-it('sells what the reels show, holds the locked one, and begins anew after a purchase', async () => {
+it('sells only what the reels show, keeps a locked reel, and starts again after a purchase', async () => {
   const { port } = await startTestServer({ director: true, now });
   const anna = await Visitor.enter(port, 'anna');
   const account = async (profile = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', profile })).reply);

@@ -11,7 +11,7 @@ async function begin(name: ActivityName) {
   return { port, anna: await Visitor.enter(port, 'anna') };
 }
 
-it('brings more when it is bought again, still more within the hour, and only five times a day', async () => {
+it('a pack brings more when it is bought again, even more within an hour, and is sold five times a day', async () => {
   const { port, anna } = await begin('buyAgain');
   const awards = async () => {
     expect(await buy(port, 'anna', 8201)).toBe(true);
@@ -27,7 +27,7 @@ it('brings more when it is bought again, still more within the hour, and only fi
   expect(await buy(port, 'anna', 8202)).toBe(false);
 });
 
-it('opens the packs at a price one after the other', async () => {
+it('packs at the same price can only be bought one after the other', async () => {
   const { port, anna } = await begin('newYearCut');
   const states = async () => {
     anna.send('ActivitynewYearCutResp');

@@ -43,7 +43,7 @@ async function begin(name: ActivityName) {
 /** Goods for less than 100 yuan. */
 const [small, middling] = [9022, 7006];
 
-it('counts days in a row with a payment, and those with a good one apart', async () => {
+it('counts days in a row with any payment, and separately those with a large one', async () => {
   const { talk, pay, wait } = await begin('seriesCharge');
   const state = async (Type: number) => {
     talk().send('SeriesRechargeInfoResp', { Type });
@@ -65,7 +65,7 @@ it('counts days in a row with a payment, and those with a good one apart', async
   expect(await state(1)).toEqual([0, 0]);
 });
 
-it('mails what a row of days up to the last one has earned', async () => {
+it('mails what a series of days has earned that lasts until the end', async () => {
   const { pay, wait, owed } = await begin('seriesCharge');
   await wait(8);
   await pay(small);
@@ -92,14 +92,14 @@ it.each([
   expect(await earned()).toHaveLength(1);
 });
 
-it('mails what a day has earned though the server was off when it ended', async () => {
+it('mails what a day has earned, even if the server was off when it ended', async () => {
   const { pay, sleep, owed } = await begin('chargePlus');
   await pay(middling);
   await sleep(3);
   expect((await owed()).map(([first]) => first?.Counts)).toContain(300_000);
 });
 
-it('mails what a week of payments has reached, as far as it was not claimed', async () => {
+it('mails what the payments of a week have reached, except for what was claimed', async () => {
   const { talk, pay, wait, owed } = await begin('weekCharge');
   // 108 yuan.
   await pay(1013);
@@ -114,7 +114,7 @@ it('mails what a week of payments has reached, as far as it was not claimed', as
 });
 
 it.each(['sleep', 'wait'] as const)(
-  'mails what was not claimed though the server was off, or slept, until the activity ran again: %s',
+  'mails unclaimed rewards, even if the server was off or slept until the activity ran again: %s',
   async (how) => {
     const { talk, pay, owed, ...server } = await begin('weekCharge');
     await pay(1013);
@@ -127,7 +127,7 @@ it.each(['sleep', 'wait'] as const)(
   },
 );
 
-it('pays for a day, for all payments, and by mail what was left', async () => {
+it('pays for the payments of a day and for all together, and mails what is left', async () => {
   const { talk, pay, wait, owed } = await begin('chargePlus');
   const claim = async (Type: number, ID?: number) => {
     talk().send('AddRechargeAwardReq', { Type, ID });
@@ -146,7 +146,7 @@ it('pays for a day, for all payments, and by mail what was left', async () => {
   await vi.waitFor(async () => expect((await owed()).map(([first]) => first?.Counts)).toContain(1_000_000), { timeout: 3000 });
 });
 
-it('opens the bag on each day from its purchase on, and mails the days that the event has cut off', async () => {
+it('opens the bag on each day from the purchase on, and mails the days that come after the event', async () => {
   const { talk, pay, wait, owed } = await begin('holidayBag');
   const open = async (ID: number) => {
     talk().send('HolidayGiftBagAwardReq', { ID });
@@ -160,7 +160,7 @@ it('opens the bag on each day from its purchase on, and mails the days that the 
   await vi.waitFor(async () => expect((await owed()).map(({ length }) => length)).toContain(6), { timeout: 3000 });
 });
 
-it('pays for days on which the player comes or stays, and for being active', async () => {
+it('rewards players for days on which they come or stay online, and for being active', async () => {
   const { talk, comeAfter, account, wait, owed } = await begin('sevenDays');
   const claim = async (Type: number, ID: number) => {
     talk().send('NationalDayAwardReq', { Type, ID });
@@ -179,7 +179,7 @@ it('pays for days on which the player comes or stays, and for being active', asy
   });
 });
 
-it('bakes each cookie once, if there is enough for it, and pays for the full tray', async () => {
+it('bakes each kind of cookie once, if there are enough ingredients, and pays for all of them together', async () => {
   const { talk, account } = await begin('bakery');
   const state = async () => {
     talk().send('CakeInfo');

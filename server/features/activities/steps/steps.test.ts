@@ -18,7 +18,7 @@ async function begin(day: number) {
   };
 }
 
-it('pays the rich once for each sum that they hold, from VIP 2 on, and says where something waits', async () => {
+it('pays players from VIP 2 on once for each sum that they own, and shows where something waits', async () => {
   const { anna, set, wait } = await begin(10);
   await set({ Score: 12_000_000 });
   const claim = async (AwardID: number) => {
@@ -37,7 +37,7 @@ it('pays the rich once for each sum that they hold, from VIP 2 on, and says wher
   expect(await claim(1)).toBe(2);
 });
 
-it('ranks those who hunt bosses, and pays places by mail when the hunt is over', async () => {
+it('ranks players who hunt bosses, and mails their prizes when the hunt is over', async () => {
   const { anna, set, wait } = await begin(25);
   const ask = async () => {
     anna.send('BossIntegralRankListResp');

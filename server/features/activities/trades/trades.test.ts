@@ -16,7 +16,7 @@ async function begin(day: number) {
   return { port, anna, items };
 }
 
-it('trades sets for tokens and tokens for goods, no more often than it says', async () => {
+it('exchanges sets for tokens, and tokens for goods, only as often as it says', async () => {
   const { anna, items } = await begin(2);
   const trade = async (ActivityID: number, AwardID: number) => {
     anna.send('ExchangeYearGiftAwardReq', { ActivityID, AwardID });
@@ -41,7 +41,7 @@ it('trades sets for tokens and tokens for goods, no more often than it says', as
   expect(sold[2]?.left).toContainEqual(expect.objectContaining({ ID: ItemId.NewYearToken, Counts: 100 }));
 });
 
-it('sells each limited pack as often as it says, and vouchers with some on top', async () => {
+it('sells each limited pack as often as it says, and vouchers with some more on top', async () => {
   const { port, anna } = await begin(1);
   const left = async () => {
     anna.send('ShiYiTeHuiInfoResp');
@@ -57,7 +57,7 @@ it('sells each limited pack as often as it says, and vouchers with some on top',
   expect(await buy(port, 'anna', 7412)).toBe(false);
 });
 
-it("sells the season's goods for its currency, also on the day after its tasks, and takes back what is left", async () => {
+it('sells the season’s goods also on the day after its tasks, and then takes back the tokens that are left', async () => {
   const { port, anna, items } = await begin(13);
   const trade = async (ExchangeID: number) => {
     anna.send('SummerExchangeReq', { ExchangeID });
