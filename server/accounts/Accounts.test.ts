@@ -27,7 +27,7 @@ describe('Accounts', () => {
     const cleo = after.create('cleo', 7);
     expect(cleo.id).toBe(bert.id + 1);
 
-    // Letters, invitations and orders would reach a stranger.
+    // Otherwise a new player would get letters, invitations and orders of the deleted one.
     after.remove(cleo);
     expect(open(data).create('dora', 8).id).toBe(cleo.id + 1);
   });

@@ -11,7 +11,7 @@ it('items that fall from catches or come with levels reach the player, who is to
     table.guns.hit('GameCrash', anna.seat, { BulletID: 3, FishID: fish[shot % fish.length]?.id });
     if (shot % 6 === 0) pass(1);
   }
-  // Beaten bosses and games that nobody plays are paid in the end.
+  // Until then beaten bosses have struck, and games that nobody plays have ended.
   pass(60);
   const games = anna.hear('SpecialGameRespX').map(({ GameScore = 0 }) => GameScore);
   const finales = anna.hear('GhostKingOnDeadResq').filter(({ ShowScoreArray: shown, FinalWinScore }) => shown.at(-1) === FinalWinScore);
@@ -28,7 +28,7 @@ it('items that fall from catches or come with levels reach the player, who is to
   const { profile } = anna.account;
   expect({ 2: profile.Lottery, ...bag(anna.account).items }).toEqual(told);
   expect(catches.findLast(({ Lottery }) => Lottery)?.Lottery).toBe(profile.Lottery);
-  // A stone for fifty of worth.
+  // On average one stone falls for a worth of fifty.
   expect(told[10104]).toBeGreaterThan(50);
   expect(levels.length).toBeGreaterThan(2);
   expect(levels.at(-1)?.Level).toBe(profile.Level);

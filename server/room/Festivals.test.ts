@@ -18,7 +18,7 @@ test.each([
   const { hear } = sit();
   const isAnnounced = hear('YearMonsterInfoResp').at(-1)?.IsOutYearMonster;
   pass(605);
-  // Others of its family live in the fourth rooms.
+  // Other fish of the same family live in the fourth rooms.
   const kind = beastLevels[beastOf(table.clock).state.level - 1]?.kind;
   expect([isAnnounced, hear('FishOut').some(({ Info }) => Info?.KindID === kind)]).toEqual(expected);
 });

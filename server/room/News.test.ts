@@ -21,7 +21,7 @@ it('great catches are announced to everybody after their own show, the greatest 
   pass(2);
   expect(told).toMatchObject([{ MessageID: [310], Params: [{ Param: ['Anna', 'fish_12', '1,500'] }], SpreaderID: [-1] }]);
   win(300);
-  // Rooms hold the banner back for the rest of the time.
+  // Clients wait for the rest of the time before they show the banner.
   pass(7);
   expect(told).toHaveLength(1);
   pass(2);

@@ -43,7 +43,7 @@ it('every coin is accounted for, whatever clients send and whenever their connec
     const { reply } = await direct(port, 'account', { who, profile: { Score: begin, Diamond: 99 }, features: { bag: { items } } });
     ids.set(JSON.parse(reply).id, who);
   }
-  // Sits there all the time, and hears what everybody pays and wins.
+  // This player sits there all the time, and is told what everybody pays and wins.
   const witness = await Visitor.enter(port, 'witness');
   const { scene } = await witness.sit();
   const fish = scene.FishInfo.map(({ ID = 0 }) => ID);

@@ -15,12 +15,12 @@ it('shots over a real connection win back as much as the odds promise', { timeou
   await direct(port, 'account', { who: 'anna', profile: { Score: 1e9 }, features: { luck } });
   const anna = await Visitor.enter(port, 'anna');
   const { chair } = await anna.sit();
-  // Clownfish only: with them luck evens out soon.
+  // There are only clownfish, because their small wins soon even out the luck.
   await direct(port, 'still', {});
   let won = 0;
   for (let fired = 0; fired < shots; fired += volley) {
     const { reply } = await direct(port, 'fish', { kind: 1, count: volley, path: 75 });
-    // They arrive, and the cannon is through with the last ones.
+    // Gives the bullets time to arrive, and the cannon time for the next ones.
     await direct(port, 'clock', { forward: 10 });
     for (const [i, FishID] of (JSON.parse(reply) as number[]).entries()) {
       anna.send('GameFire', { BulletID: [3 + i] });
@@ -33,6 +33,6 @@ it('shots over a real connection win back as much as the odds promise', { timeou
       for (const { Score = 0 } of DeadInfo) won += Score;
     }
   }
-  // Three times the spread that so many shots leave.
+  // Allows three times the deviation that is usual for so many shots.
   expect(Math.abs(won / (shots * 10) - oddsTable.payback)).toBeLessThan(4.5 / Math.sqrt(shots));
 });

@@ -65,7 +65,7 @@ it('finds an account by its name or phone number, and opens it only for the righ
     [{ UniqueID: phone, LoginPass: await code(phone, CodePurpose.login), AccountType: LoginWay.phoneAndCode }, 10000001],
     [{ UniqueID: other, LoginPass: '12345', AccountType: LoginWay.phoneAndCode }, Code.Register_BindPhone_CodeIncorrect],
     [{ UniqueID: other, LoginPass: await code(other, CodePurpose.login), AccountType: LoginWay.phoneAndCode }, 10000002],
-    // Its name is no way round the phone.
+    // The account's name can't be used to log in without the phone.
     [{ UniqueID: other, LoginPass: '', AccountType: LoginWay.account, MachineID: 'tablet' }, Code.Passwd_Incorrect],
   ];
   for (const [request, answer] of logins) expect([request, await logIn(request)]).toEqual([request, answer]);
@@ -83,7 +83,7 @@ it('writes codes into its log, and accepts each only once and for a limited time
   };
   const code = await sent();
   expect([await reset(''), await reset(code), await reset(code)]).toEqual([0, 1, 0]);
-  // Whoever is there may have known the old password.
+  // Players who are online are logged out, because they may have used the old password.
   expect(await world.visitor.next('OperateError')).toEqual({ ErrorCode: Code.OtherMachineLogin });
   world.pass(1 / 24);
   const late = await sent();
@@ -107,7 +107,7 @@ it('accepts five guesses for each code, and twenty wrong ones a week from one ad
     world.pass(minute);
     expect(await ask()).toBe(codes < 4 ? 1 : 0);
   }
-  // Who comes by the same proxy from elsewhere isn't the one who has guessed.
+  // Another caller behind the same proxy isn't the one who has guessed.
   expect(await ask({ 'X-Forwarded-For': '10.0.0.9' })).toBe(1);
   world.pass(7);
   expect([await ask(), await reset()]).toEqual([1, 1]);
@@ -154,7 +154,7 @@ it('deletes an account only for its verified owner, who can take that back for a
 
   expect(await apply({ ...proof, Code: await code(phone, CodePurpose.deletion) })).toBe(0);
   world.pass(8);
-  // The phone is free again, though nobody has asked for the old account.
+  // The phone number can be used again, even though nobody has tried to open the old account.
   const again = { UniqueID: 'pearl', LoginPass: 'secret', AccountType: LoginWay.signUp, Phone: phone };
   expect(await world.logIn({ ...again, Code: await code(phone, CodePurpose.signUp) })).toBe(10000002);
   expect(await world.logIn(back)).toBe(Code.NotRegister);

@@ -59,7 +59,7 @@ it('announces the spring festival’s beast when it is a mutant, and sends it in
   const anna = await Visitor.enter(port, 'anna');
   await anna.sit(102);
   expect(await anna.next('SCOpenQHSD')).toEqual({});
-  // Once for who comes, and once when the table looks for it.
+  // The message comes once when Anna sits down, and again with the table's next report.
   await anna.next('YearMonsterInfoResp');
   const beast = await anna.next('YearMonsterInfoResp');
   expect(beast).toMatchObject({ MaxExp: 3600, IsOutYearMonster: true });

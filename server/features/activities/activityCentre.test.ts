@@ -19,7 +19,8 @@ it('lists the activities that are running', async () => {
   const before = await listed();
   await direct(port, 'clock', { forward: 2 * 86_400 });
   const after = await listed();
-  // What comes on Friday, what has gone on Wednesday, and what says that there are seasons.
+  // The first one starts on Friday, the second one has ended on Wednesday, and the third one always runs, because clients need it for
+  // festivals.
   expect([3001, 3042, 3048].map((id) => [before.includes(id), after.includes(id)])).toEqual([
     [false, true],
     [true, false],
@@ -56,7 +57,7 @@ it('pays each step of the week once, only in the lobby, and starts again on Mond
   };
   expect([await claim(1), await claim(9)]).toEqual([5, 2]);
   const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
-  // For 68 yuan.
+  // This costs 68 yuan.
   const order = new URLSearchParams({ user, goods: '7006', language: 'en', order: 'a', result: 'pay' });
   await fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body: order });
   await anna.sit();

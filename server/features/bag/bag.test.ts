@@ -113,7 +113,7 @@ it('shows the whole table what a player puts on', async () => {
   await bert.sit();
   anna.send('ChangeBulletType', { BulletType: 1022310302 });
   for (const visitor of [anna, bert]) expect(await visitor.next('ChangeBulletType')).toEqual({ ChairID, BulletType: 1022310302 });
-  // Who doesn't have it keeps what is worn.
+  // The player doesn't own this cannon, so nothing changes.
   anna.send('ChangeBulletType', { BulletType: 10263 });
   expect(await bert.next('ChangeBulletType')).toEqual({ ChairID, BulletType: 1022310302 });
 });

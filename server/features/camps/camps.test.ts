@@ -8,7 +8,7 @@ const day = 86_400;
 
 it('players can join a camp, give it points, steal from the other one, and share what their camp wins', async () => {
   const { port } = await startTestServer({ director: true });
-  // A Wednesday; the battle begins on some Monday.
+  // The test day is a Wednesday, but the battle begins on a Monday.
   await direct(port, 'event', { name: 'taming', minutes: 60 });
   const anna = await Visitor.enter(port, 'anna');
   const tell = async () => {
@@ -106,7 +106,7 @@ it('pays the camps on the last day', async () => {
     visitor.send('DoubleDanInfoReq', { InfoType: 105 });
     return { visitor, ...(await visitor.next('DoubleDanInfoReq')) };
   };
-  // The next time it comes, whatever the day is.
+  // Continues to the next time that the battle takes place.
   let now = await state();
   for (let days = 0; now.ActivityState !== 1 && days < 40; days++) {
     await direct(port, 'clock', { forward: day });

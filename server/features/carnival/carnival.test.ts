@@ -20,9 +20,9 @@ it('the payments of a day open rewards and packs, each once', async () => {
     return (await anna.next('QiXiDailyReceiveReq')).ResCode;
   };
   expect([await claim(8360), await buy(port, 'anna', 8360)]).toEqual([1, false]);
-  // 108 yuan: three amounts are reached.
+  // This costs 108 yuan, with which three of the amounts are reached.
   expect(await buy(port, 'anna', 1013)).toBe(true);
-  // The lobby's button lights.
+  // The button in the lobby gets a red point.
   while (!(await anna.next('ActivityRedDotResp')).ActivityState.some(({ ID }) => ID === 3065));
   anna.send('QiXiDailyRechargeResp');
   const { Amount, Info } = await anna.next('QiXiDailyRechargeResp');
@@ -39,7 +39,7 @@ it('payments bring food for the birds, which counts for a ranking', async () => 
     return anna.next('QiXiMiXinReq');
   };
   expect((await feed(1)).ResCode).toBe(1);
-  // For 108 there are ten portions.
+  // 108 yuan bring ten portions of food.
   await buy(port, 'anna', 1013);
   const fed = await feed(2);
   expect([fed.ResCode, fed.CfgProp?.Info.length]).toEqual([0, 1]);
@@ -60,7 +60,7 @@ it('the tower is climbed with hourglasses, and its treasures turn the lovers’ 
     anna.send('QiXiJinHuaResp');
     return (await anna.next('QiXiJinHuaResp')).ResCode;
   };
-  // The cannon lies in the lovers' packs.
+  // The lovers' cannon comes with a pack of the lovers' feast.
   await direct(port, 'event', { name: 'love', minutes: 60 });
   expect(await buy(port, 'anna', lovePacks[0]?.goods ?? 0)).toBe(true);
   expect([(await fight(1)).ResCode, await evolve()]).toEqual([1, 1]);
@@ -107,7 +107,7 @@ it('dolls become a pack, and three bought packs open a pool', async () => {
   anna.send('XianWaInfoReq', { ID: goods });
   expect(await anna.next('XianWaInfoReq')).toMatchObject({ BuyTimes: 3, LeftTimes: 0 });
 
-  // However many have won, the list fits into a frame.
+  // However many players have won, the list must fit into a frame.
   const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
   const { part } = features.carnivalActivity;
   part.wins = Array(3000).fill(part.wins[0]);

@@ -21,7 +21,7 @@ it('a player whom a channel has sent can log in once, and after that only on the
   for (const way of [LoginWay.account, LoginWay.visitor]) {
     expect(await enter('other', undefined, way)).toBe(ErrorCodeType.Passwd_Incorrect);
   }
-  // Whoever finds the address later has no pass, and the channel's word is soon forgotten.
+  // Somebody who finds the address later has no pass, and the channel vouches for a player only for a short time.
   const attempts = [() => get(address), () => link(`&player=${user}`), () => link(`&pass=${pass}&wrong=1`), () => link(`&pass=${user}`)];
   for (const attempt of attempts) {
     await attempt();

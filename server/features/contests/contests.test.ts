@@ -45,7 +45,7 @@ it('a match tells what counts, shows the points of each seat, and pays the resul
   while ((await anna.visitor.next('PhoneBillScoreResq')).FishScore !== his);
   bert.visitor.send('LogoutResp');
   await bert.visitor.next('LogoutResp');
-  // Catches may have brought some, too.
+  // Catches may have brought some coupons, too.
   const before = (await anna.account()).profile.Lottery;
   await direct(port, 'clock', { forward: 300 });
   let result = await anna.visitor.next('PhoneBillRankResp');

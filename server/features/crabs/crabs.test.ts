@@ -21,7 +21,7 @@ it('exchanges sets of suits for their rewards, and removes what is left on Monda
   expect(await anna.next('ConvertCrab')).toMatchObject({ Award: { Info: [{ ID: 0, Counts: 5000 }] }, CrabScore: 0 });
   anna.send('ConvertCrabAll');
   const all = await anna.next('ConvertCrabAll');
-  // A grand slam first, then what is left alone.
+  // The greatest set is exchanged first, and then what is left.
   expect(all.CrabScore).toEqual([9950, 0, 0]);
   expect(all.Award?.Info).toEqual([{ ID: 0, Counts: 94_000 + 20_000 + 5000 }]);
   expect(all.Prop?.Info.every(({ Counts }) => !Counts)).toBe(true);

@@ -31,7 +31,7 @@ it('a treasure pays for one walk, and everything on the way and for the number o
     expect(ResCode).toBe(0);
     const way = wayFrom(before.CurrentCell ?? 0, Steps);
     const goldOf = Award?.Info.find(({ ID }) => ID === 0)?.Counts ?? 0;
-    // Behind the great prizes the board is a new one.
+    // After a great prize the board is laid out again, so only the cells before it are known.
     const known = way.slice(0, way.includes(great) ? way.indexOf(great) + 1 : way.length);
     const onWay = known.map((place) => (place === great ? before.SuperAward?.Info[SuperAwardIndex] : before.CellArray?.Info[place - 1]));
     const expected = onWay.reduce((sum, gift) => sum + (gift?.ID === 0 ? (gift.Counts ?? 0) : 0), 0);

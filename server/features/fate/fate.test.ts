@@ -33,7 +33,7 @@ it('accepts each stake once a day, and mails a share of the pool to players who 
   await wait(24);
   expect(await share()).toBe(0);
   await wait(14.9);
-  // Ten minutes before midnight it is shared out.
+  // For the last ten minutes of a day, the pool is shared out.
   expect([await join(1), await share()]).toEqual([827, 828]);
   await vi.waitFor(async () => {
     const [mail] = (await account()).features.mails.mails;

@@ -41,7 +41,7 @@ it('the quests of a day open on that day, pay once and bring points, which open 
   await account({ features: { firstWeek: { done: {}, claimed: [1001, 2005, 1004] } } });
   expect([await open(), await open()]).toEqual([0, 2]);
 
-  // When the week is over, there are three days more to claim.
+  // After the week there are three more days to claim rewards.
   await later(6);
   expect([(await state()).LeftTime, await claim(3001)]).toEqual([0, 30_000]);
   await later(3);
@@ -63,7 +63,7 @@ it('bullets bring draws of gold cards, a hundred cards can be exchanged once, an
   const { AddGoldCard = 0, UserGoldCard = 0 } = await draw();
   expect([AddGoldCard > 0, UserGoldCard]).toEqual([true, 120 + AddGoldCard]);
   visitor.send('XinShouWinLotteryInfoResp');
-  // The second draw of a day takes twice as many.
+  // The second draw of a day takes twice as many bullets.
   expect((await visitor.next('XinShouWinLotteryInfoResp')).NeedBullets).toBe(400);
   expect(await change()).toMatchObject({ ResCode: 0, UserGoldCard: UserGoldCard - 100, CfgAward: { Info: [{ ID: 2, Counts: 5000 }] } });
   expect((await change()).ResCode).toBe(1);
@@ -108,7 +108,7 @@ it('players who have paid on a day get all its prizes, even if they never looked
   again.send('MailInfoResp');
   const mail = (await again.next('MailInfoResp')).MailInfo.find(({ Title }) => Title === 'mail_week');
   again.send('ReadMail', { MailID: mail?.MailID });
-  // The first day hides gold, too, but so do quests.
+  // The first day also hides gold, but quests may bring gold, too.
   const { Attach } = await again.next('ReadMail');
   expect(Attach.filter(({ ID }) => ID === ItemId.Diamonds || ID === ItemId.Lock).map(({ Counts }) => Counts)).toEqual([10, 10]);
 });
@@ -134,7 +134,7 @@ it('mails rewards of the week that weren’t claimed, once', async () => {
     expect(mails).toHaveLength(1);
     again.send('ReadMail', { MailID: mails[0]?.MailID });
     const { Attach } = await again.next('ReadMail');
-    // Having come on the first day was a quest.
+    // Coming on the first day has also completed a quest.
     expect(Attach.find(({ ID }) => ID === 0)?.Counts).toBe(10_000 + (chosen?.ID === 0 ? (chosen.Counts ?? 0) : 0));
     expect(Attach.some(({ ID }) => ID === chosen?.ID)).toBe(true);
   }

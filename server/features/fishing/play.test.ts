@@ -37,7 +37,7 @@ it('refuses shots that come faster than a cannon can fire', async () => {
     await anna.next('SyncTime');
     return (before - (await account()).profile.Score) / 10;
   };
-  // A line that was stuck brings the shots of half a minute.
+  // After a connection was stuck, the shots of half a minute arrive at once.
   expect(await fire()).toBeLessThan(380);
   await direct(port, 'clock', { forward: 10 });
   const shots = await fire();
@@ -75,7 +75,7 @@ it('helps players in dear rooms who can’t pay for a shot any more', async () =
 
 it('passes on reports and chat to everyone, but changes no account because of them', async () => {
   const { port, anna, bert, chair, account } = await enter({}, { 10050: 1 });
-  // Others are shown what she has got elsewhere, and that once; a step of a show stays as it is.
+  // The others are told once what Anna has got elsewhere. Reports about steps of a show are passed on as they are.
   for (const [Type, SubType, told] of [
     [7, 5000, 0],
     [8, 5000, 0],
@@ -90,7 +90,7 @@ it('passes on reports and chat to everyone, but changes no account because of th
     anna.send('RedundantResp', { Type: 7, SubType: 5000 });
     expect(await bert.next('RedundantResp')).toMatchObject({ SubType });
   }
-  // Clients show nothing of it when it is switched off.
+  // Clients hide the chat if it is switched off.
   expect(JSON.parse(anna.heardOf('UserConfigResp')[0]?.SpreaderConfig ?? '{}')).toMatchObject({ chat: 1 });
   anna.send('UserChat', { UserMsg: ' hello\n\n\nsea ', MsgType: 4 });
   for (const ErrorCode of [undefined, 2]) {

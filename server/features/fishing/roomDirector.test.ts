@@ -12,7 +12,7 @@ it('the director can show any fish, death, seat and purse at a table', async () 
   await order('still');
   expect(await anna.next('GameScene')).toMatchObject({ FishInfo: [] });
   expect(anna.heardOf('PlayerSitDown').at(-1)?.Info).toMatchObject([{ ChairID: chair }]);
-  // Schools and robots that came by themselves until then.
+  // Forgets schools and robots that have come by themselves.
   anna.heard = [];
 
   const [ID] = await order('fish', { kind: 6100, Type: 7, Params: [1, 2], path: 75 });

@@ -42,7 +42,7 @@ it('takes the price of each bullet, and pays exactly what it catches', async () 
   for (const { ChairID, DeadInfo } of anna.heardOf('GameCrash')) {
     if (ChairID === chair) for (const fish of DeadInfo) coins += fish.Score ?? 0;
   }
-  // A game that nobody plays is paid in the end.
+  // Special games that nobody plays are paid when their time is over.
   for (const { ChairID, GameScore = 0 } of anna.heardOf('SpecialGameRespX')) if (ChairID === chair) coins += GameScore;
   expect(Score).toBe(coins);
   expect(coins).toBeGreaterThan(97500);
@@ -87,7 +87,7 @@ it('lets players choose a table, and offers tables for a single player in the hi
   await choose(bert, 3);
   expect((await bert.next('PlayerSitDown')).Info).toHaveLength((counts[3] ?? 0) + 1);
 
-  // They are for high VIP levels, whatever a client offers.
+  // These tables are for high VIP levels, whatever the client offers.
   await direct(port, 'account', { who: 'carl', profile: { Score: 1e7, Cannon: 10000, VipLevel: 4 } });
   const carl = await Visitor.enter(port, 'carl');
   await choose(carl, 26);

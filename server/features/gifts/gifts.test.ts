@@ -31,7 +31,7 @@ async function enter(profile: object) {
 it('gives items for pearls and coupons, and tells what is left of these', async () => {
   const { redeem, refused } = await enter({ Lottery: 40, FishScore: 760, Score: 7000, Diamond: 5 });
   expect(await redeem({ ID: locks, Type: 1 })).toMatchObject({ Integral: 610, Score: 6000, Prop: { ID: 10001, Counts: 10 } });
-  // What comes of diamonds and tokens, clients add themselves.
+  // Clients themselves add the diamonds and tokens that they get, so the balance doesn't include them.
   expect(await redeem({ ID: tokens, Type: 1 })).toMatchObject({ Integral: 10, Score: 1000, YiLingCounts: 0, Prop: { ID: 4, Counts: 10 } });
   expect(await redeem({ ID: diamonds, Type: 1 })).toMatchObject({ Lottery: 10, Diamond: 5, YiLingCounts: 10, Prop: { ID: 1, Counts: 10 } });
   expect(await refused({ ID: diamonds, Type: 1 })).toBe('Prop_Not_Enough');

@@ -29,7 +29,7 @@ it('ships leave for certificates, bring home gold once, and what isn’t claimed
   expect(await anna.next('GuaJiConvertVoucherResp')).toMatchObject({ ResCode: 0, Voucher0: 50, Voucher1: 1 });
   anna.send('GuaJiConvertVoucherResp');
   expect(await anna.next('GuaJiConvertVoucherResp')).toMatchObject({ ResCode: 1, Voucher0: 50 });
-  // Another ship's option isn't hers.
+  // This option belongs to another ship.
   expect([await start(1, 30_001), await start(1, 10_001), await start(1, 10_001)]).toEqual([4, 0, 2]);
   expect((await claim()).ResCode).toBe(1);
   await wait(1);
@@ -44,15 +44,15 @@ it('ships leave for certificates, bring home gold once, and what isn’t claimed
   anna.socket.close();
   await wait(4.75 * 24);
   await vi.waitFor(async () => expect((await bag())[ItemId.SailingPass]).toBe(0), 15_000);
-  // Her bank has taken its time: the second of these packs has a certificate, which can't have been used this time.
+  // The payment has taken long. The second of these packs contains a certificate, which can't be used any more this time.
   expect([await buy(port, 'anna', 8202), await buy(port, 'anna', 8202)]).toEqual([true, true]);
   anna = await Visitor.enter(port, 'anna');
-  // The last day has passed: she can still unload, and none can leave.
+  // After the last day players can still unload ships, but no ship can leave.
   expect(await start(2, 20_001)).toBe(5);
   await wait(30);
   await vi.waitFor(async () => {
     const { features } = await set();
-    // Other events have ended meanwhile.
+    // Other activities may have ended at the same time.
     const mail = features.mails.mails.find(({ textParams }: { textParams?: string[] }) => textParams?.includes('activity_3062'));
     const items: ItemId[] = mail?.awards.map(({ ID }: { ID: ItemId }) => ID) ?? [];
     expect([items[0], items.length]).toEqual([ItemId.Gold, new Set(items).size]);

@@ -29,7 +29,7 @@ it('a friend who enters the code is rewarded once, and the inviter whenever the 
   expect(await mails()).toBe(0);
   await direct(port, 'account', { who: 'bo', profile: { VipLevel: 2, Cannon: 100 } });
   await Visitor.enter(port, 'bo');
-  // A multiple and two VIP levels.
+  // The inviter is rewarded for a multiple and two VIP levels.
   expect(await mails()).toBe(3);
   await Visitor.enter(port, 'bo');
   expect(await mails()).toBe(3);

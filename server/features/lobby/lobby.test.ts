@@ -18,7 +18,7 @@ it('tells a player switches, purchases and rooms before it answers the login, an
 
   expect(await anna.next('BackPackResp')).toEqual({
     Info: {
-      // Activities of the day add what is drawn with.
+      // Activities that run today add items for their draws.
       Info: expect.arrayContaining([
         { ID: 10201, Counts: 1, Expire: 1900000000 },
         { ID: 20000, Counts: 3 },

@@ -44,7 +44,7 @@ it('pays for tasks and for fate once, and leads to the next stage', async () => 
   await doAll(port);
   anna.send('SCGetQiXiGift');
   expect((await anna.next('SCGetQiXiGift')).GiftInfo).toContainEqual({ GoodsId: TRIAL_PACK, IsBuy: true });
-  // Outside of its sea nobody has seen the opening yet.
+  // Clients show the opening only in the trial's own sea, so it hasn't been seen yet.
   anna.send('SCGetQiXiGift');
   await anna.next('SCGetQiXiGift');
   expect(anna.heardOf('SCQiXiChuangGuanRed').filter(({ ShowCG }) => ShowCG)).toHaveLength(2);

@@ -10,7 +10,7 @@ it('shots fill a bar and bring codes, which are drawn every quarter of an hour a
   const { port } = first;
   const account = async (who: string, change = {}) => JSON.parse((await direct(port, 'account', { who, ...change })).reply);
   const enter = async (who: string) => {
-    // Nearly full, and with so many codes that some must win.
+    // The bar is nearly full, and there are so many codes that some must win.
     const codes = Array.from({ length: 3000 }, (_, i) => i + 1);
     const start = Math.floor(first.now() / 900_000) * 900_000;
     const luckyBag = { fired: 495, periods: [{ start, codes, bars: 1, isPaid: false }] };
@@ -27,7 +27,7 @@ it('shots fill a bar and bring codes, which are drawn every quarter of an hour a
   anna.send('CSGetLotteryInfo');
   const info = await anna.next('CSGetLotteryInfo');
   expect(info).toMatchObject({ MyRank: 1, MyLotteryNum: 3040 });
-  // The other one's, and those of robots.
+  // The ranking also contains the other player, and robots.
   expect(info.LotteryRank.length).toBeGreaterThan(5);
   expect(info.MyAwardRate).toBeGreaterThan(2000);
 
@@ -53,7 +53,7 @@ it('shots fill a bar and bring codes, which are drawn every quarter of an hour a
   anna.send('CSGetMyLottery', { Date: drawn?.Date, Number: drawn?.Number, Index: 254 });
   expect((await anna.next('CSGetMyLottery')).AwardNumber).toHaveLength(4);
 
-  // A server that is started anew pays nothing twice.
+  // After a restart, the server pays nothing twice.
   const second = await startTestServer({ data: leftBy(first), director: true, now: () => first.now() + 2_000_000 });
   await Visitor.enter(second.port, 'anna');
   await new Promise((resolve) => setTimeout(resolve, 1500));

@@ -45,7 +45,7 @@ it('pays a sum a day, to new players after half an hour; five sums open the free
   expect(await visitor.next('ChargeInLobbery')).toMatchObject({ Type: 83 });
   expect((await won(5)).Multiple).toBeGreaterThanOrEqual(10);
   await refused(5);
-  // What is paid at a table waits for the lobby.
+  // A draw that is paid at a table waits until the player is in the lobby.
   await visitor.sit();
   await buy(9022);
   await visitor.next('ChargeInGame');
@@ -55,7 +55,7 @@ it('pays a sum a day, to new players after half an hour; five sums open the free
   await info();
   expect(await visitor.next('ChargeInLobberyAgain')).toMatchObject({ Type: 82, Cached: 1 });
   expect((await won(3)).Multiple).toBeGreaterThanOrEqual(20);
-  // A client that is lost before it draws leaves that to the next one.
+  // If a client is gone before it draws, the next one is told of the draw.
   for (const offers of [1, 0]) {
     const next = await Visitor.enter(port, 'anna');
     if (offers === 1) {

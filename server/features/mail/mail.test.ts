@@ -44,7 +44,7 @@ it('the contents of a mail can be claimed once, mails last two weeks, and letter
     visitor.send('MailInfoResp');
     return (await visitor.next('MailInfoResp')).MailInfo.filter(({ Title }) => Title === mail?.Title).length;
   };
-  // Bo has never opened his.
+  // Bo has never opened his welcome mail.
   expect([await welcomes(anna), await welcomes(bo), await letters(bo)]).toEqual([0, 1, []]);
 });
 

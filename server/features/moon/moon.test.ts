@@ -27,10 +27,10 @@ it('gives the greeting, counts tasks stage by stage, exchanges points, and sells
     anna.send('ZhongQiuShangYueAwardReq', { ID });
     return (await anna.next('ZhongQiuShangYueAwardReq')).ResCode;
   };
-  // The lobby's button is lit until that is claimed.
+  // The button in the lobby has a red point until the reward is claimed.
   const isLit = async () => (await anna.next('ActivityRedDotResp')).ActivityState.some(({ ID }) => ID === 3071);
   while (!(await isLit()));
-  // One day is the first stage; the second asks for three.
+  // The first stage asks for one day, and the second one for three.
   expect([await claim(1), await claim(1), await claim(2)]).toEqual([0, 1, 1]);
   while (await isLit());
 
@@ -58,7 +58,7 @@ it('gives the greeting, counts tasks stage by stage, exchanges points, and sells
   expect([await buy(port, 'anna', pool), await buy(port, 'anna', pool), await buy(port, 'anna', pool)]).toEqual([true, true, false]);
   anna.send('CSGetJiXiangYueBing', { Id: pool });
   expect(await anna.next('CSGetJiXiangYueBing')).toMatchObject({ BuyTimes: 2, LimitTimes: 2 });
-  // Rounds begin with the festival.
+  // The rounds are counted from the beginning of the festival.
   const rounds = async () => {
     anna.send('CSGetYueBingRecord', { Id: pool });
     return (await anna.next('CSGetYueBingRecord')).Record.flatMap(({ Rounds, UserId }) => (Rounds === UserId ? [Rounds] : []));
@@ -76,7 +76,7 @@ it('pays the levels of the bought rows once', async () => {
     anna.send('ZhongQiuTeDianAwardResp');
     return anna.next('ZhongQiuTeDianAwardResp');
   };
-  // 30,000 of its experience come with it: just what 24 levels need.
+  // The row comes with 30,000 experience, which is exactly enough for 24 levels.
   expect([(await claim()).ResCode, await buy(port, 'anna', 8505), await buy(port, 'anna', 8507)]).toEqual([1, true, false]);
   expect(await claim()).toMatchObject({ ResCode: 0, GotGls: true, GotSuper: false, GotCommonLevel: 24 });
   expect((await claim()).ResCode).toBe(1);
@@ -161,12 +161,12 @@ it('in the garden three treasures are chosen, cells cost tickets, and a treasure
   const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
   features.bag.items[ItemId.TourTicket] = 205;
   await direct(port, 'account', { who: 'anna', features });
-  // Of this floor, ultimate, and three different ones.
+  // The treasures must belong to this floor, be ultimate ones, and be three different ones.
   expect([await open(), await choose(18, 19, 41), await choose(18, 18, 19), await choose(1, 18, 19), await choose(18, 19, 20)]).toEqual([
     1, 1, 1, 1, 0,
   ]);
   expect([await open(), await open()]).toEqual([0, 2]);
-  // What is covered isn't told.
+  // The contents of covered cells are secret.
   expect((await floor()).FloorInfo.every(({ Award, IsBigAward }) => Award?.ID === -1 && !IsBigAward)).toBe(true);
   expect([(await seek(1, 7)).ResCode, (await seek(1, 7)).ResCode, (await seek(1, 21)).ResCode]).toEqual([0, 2, 3]);
   expect([await choose(21, 22, 23), (await floor()).PropCnt]).toEqual([1, 195]);
@@ -189,7 +189,8 @@ it('mails what players haven’t claimed when the festival is over, once', async
     await direct(port, 'clock', { forward: 3600 });
     await new Promise((pass) => setTimeout(pass, 2500));
     const [mail, ...others] = await mails();
-    // Login day, recharge, a lucky bag of 198 energy, and levels of the track: locks lie only there.
+    // The mails contain the first day's task, the payments, a lucky bag for 198 energy, and levels of the row. Only the levels contain
+    // locks.
     expect(others).toEqual([]);
     expect(mail.awards).toEqual(
       expect.arrayContaining([expect.objectContaining({ ID: ItemId.Lock }), expect.objectContaining({ ID: ItemId.Gold })]),
@@ -206,7 +207,7 @@ it('players with both rows who complete each day’s tasks can win the cannon an
     .map(({ stages }, i) => stages.reduce((sum, [, , experience]) => sum + experience, 0) * (i === 0 ? 1 : 7));
   const reached = free.reduce((sum, one) => sum + one, Number(bought));
   const need = ceremony.slice(0, 100).reduce((sum, level) => sum + level.need, 0);
-  // The tour and the exchange bring the rest.
+  // The rest can be won on the tour and by exchanging points.
   expect(reached / need).toBeGreaterThan(0.95);
 });
 

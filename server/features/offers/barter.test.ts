@@ -84,7 +84,7 @@ it('players at a table are told at midnight that their rights for the day have e
   const { port, anna, buy } = await enter({ [lock]: 0 }, 500, { now: () => evening });
   const { chair } = await anna.sit(103);
   anna.heardOf('UserInfoPush');
-  // Others change their cannons meanwhile.
+  // Messages about the cannons of others may come in between.
   const offers = async () => {
     let push = await anna.next('UserInfoPush');
     while (push.ChairID !== chair) push = await anna.next('UserInfoPush');

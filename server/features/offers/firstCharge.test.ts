@@ -16,7 +16,7 @@ it('the first charge lends a cannon for a week, raises the multiple, and complet
   expect(bought.CfgExpireAward?.Info).toContainEqual(expect.objectContaining({ ID: cannon, Expire: week }));
   const until = bought.BackPack?.Info.find(({ ID }) => ID === cannon)?.Expire ?? 0;
   expect(until - now() / 1000).toBeCloseTo(week, -1);
-  // What the multiples in between would have brought: automatic fire, and a cannon.
+  // The skipped multiples would have brought automatic fire and a cannon.
   const { items, expires } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply).features.bag;
   for (const item of [10301, 10223]) expect([items[item], expires[item]]).toEqual([1, undefined]);
 

@@ -30,12 +30,12 @@ it('saves a part of the gold that is shot, up to a limit for each day, and pays 
     const body = new URLSearchParams({ user, goods: `${goods}`, language: 'en', order: `${order}`, result: 'pay' });
     return fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body });
   };
-  // That is another VIP level's.
+  // This hammer is for another VIP level.
   expect(await (await buy(hammer + 1)).text()).toContain('Nothing was charged');
   await buy(hammer);
   const told = await anna.next('ChargeInLobbery');
   expect([told.Type, told.Score]).toEqual([50, Score + 100_000 + Math.floor(UserScore / 20)]);
   expect(await figures()).toMatchObject({ NowMaxBankerScore: 0 });
-  // Nobody pays for an empty bank, as from a second page that was open.
+  // Nobody can pay for an empty bank, for example from a second page that was open.
   expect(await (await buy(hammer, 2)).text()).toContain('Nothing was charged');
 });

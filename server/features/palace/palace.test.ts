@@ -36,7 +36,7 @@ it('hunting makes nobody rich, whatever the finds are exchanged for', async () =
   }
   const { profile, features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
   const { [ItemId.SilverBullet]: silver = 0, [ItemId.GoldBullet]: gold = 0 } = features.bag.items;
-  // Thirty coupons are ten diamonds, and 75 of these a bomb, which wins so many shots.
+  // Thirty coupons can be exchanged for ten diamonds, and 75 diamonds for a bomb, which wins so many shots.
   const shots = (66 * (profile.Diamond + profile.Lottery / 3)) / 75;
   const worth = profile.Score + 500_000 * silver + 1_000_000 * gold + shots * 10_000;
   expect((begin - worth) / (hunts * 100_000)).toBeGreaterThan(0.05);

@@ -17,7 +17,7 @@ it.each([5, 200])('mails prizes once, and how long their items last, to players 
   expect(Info[0]).toMatchObject({ Value: 10_000_000, Award: { Info: [{ ID: 0, Counts: 200_000 }] } });
   expect(Info.length).toBeGreaterThan(40);
 
-  // A Wednesday: the week is over after five days.
+  // It is a Wednesday, so the week is over after five days.
   await direct(port, 'clock', { forward: days * day });
   for (let visits = 0; visits < 2; visits++) await Visitor.enter(port, 'anna');
   const { mails } = (await account()).features.mails;

@@ -9,7 +9,7 @@ const day = 86_400;
 it('three wishes a day cost coins, and the best players of a day get a share of the pool by mail', async () => {
   const { port, now } = await startTestServer({ director: true });
   const account = async (change = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', ...change })).reply);
-  // Wishes close before midnight.
+  // No wishes are accepted shortly before midnight.
   const noon = midnight(now()) + 1.5 * day * 1000;
   await direct(port, 'clock', { forward: (noon - now()) / 1000 });
   const anna = await Visitor.enter(port, 'anna');
@@ -43,7 +43,7 @@ it('three wishes a day cost coins, and the best players of a day get a share of 
   const shares = (await account()).features.mails.mails.filter(({ title }: { title: string }) => title === 'mail_peak');
   expect(shares).toHaveLength(1);
   expect(shares[0].awards[0].Counts).toBeGreaterThan(100_000);
-  // The others of the best five are robots.
+  // The other four of the best five are robots.
   expect(RankUserHitRecords.find(({ UserName }) => UserName === 'Player10000001')?.Score).toBe(shares[0].awards[0].Counts);
   expect(RankUserHitRecords).toHaveLength(5);
 });

@@ -43,7 +43,7 @@ it('for six weeks levels pay once in each row, and passes and packs are sold onc
   const [free, again] = [await claimLevels(), await claimLevels()];
   expect([free.won.get(0), again.ResCode]).toEqual([50_000, 1]);
 
-  // The other pass costs less for who has the first.
+  // The second pass costs less for players who own the first one.
   expect([await buy(passes.upgrade), await buy(passes.supreme), await buy(passes.deluxe)]).toEqual([false, true, false]);
   expect((await claimLevels()).won.get(10252)).toBe(1);
   expect([await buy(passes.upgrade), await buy(passes.upgrade)]).toEqual([true, false]);
@@ -59,7 +59,7 @@ it('for six weeks levels pay once in each row, and passes and packs are sold onc
   };
   expect([await pool(1), await pool(1), await pool(11)]).toEqual([0, 1, 3]);
 
-  // What is beyond the last level buys things.
+  // Experience beyond the last level can be spent in the store.
   const exchange = async (ID: number) => {
     anna.send('ZhanLingShopConvertReq', { ID });
     return anna.next('ZhanLingShopConvertReq');
@@ -68,7 +68,7 @@ it('for six weeks levels pay once in each row, and passes and packs are sold onc
   expect([(await exchange(5)).ResCode, (await exchange(1)).ResCode]).toEqual([1, 2]);
 
   const before = (await account()).profile.Score;
-  // Whoever stays gets it over midnight.
+  // A player who stays online gets it at midnight.
   await direct(port, 'drop', { who: 'anna' });
   await wait(42);
   const later = await Visitor.enter(port, 'anna');
@@ -76,7 +76,7 @@ it('for six weeks levels pay once in each row, and passes and packs are sold onc
   const gold = left.RealAward?.Info.reduce((sum, { ID, Counts = 0 }) => sum + (ID === 0 ? Counts : 0), 0) ?? 0;
   expect(left.SeasonID).toBe(7);
   expect(left.RealAward?.Info.map(({ ID }) => ID)).toEqual(expect.arrayContaining([10337, 11006]));
-  // Nine steps of the pool, and more from the levels.
+  // Nine steps of the pool bring gold, and so do some levels.
   expect(gold).toBeGreaterThan(9 * 20_000_000);
   expect((await account()).profile.Score).toBe(before + gold);
   expect(await later.next('ZhanLingNewSeasonResp')).toEqual({ SeasonID: 1 });
@@ -99,7 +99,7 @@ it('a player who comes back after two seasons gets what was left of both', async
   anna.socket.terminate();
   for (let season = 0; season < 2; season++) {
     await has({ [ItemId.SeasonExperience]: 100 });
-    // Nobody who lacks the first pass can buy that, but it is looked up.
+    // Players without the first pass can't buy the upgrade, but this makes the server look up the season.
     await buy(passes.upgrade);
     await wait(42);
   }
@@ -125,6 +125,6 @@ it('counts challenges from the week in which they open, and pays each once', asy
   expect([await claim(1, 1), await claim(1, 1), await claim(2, 1)]).toEqual([0, 2, 3]);
   expect(await info()).toMatchObject({ CurExp: 40 });
   anna.send('ZhanLingGetAllTaskAwardResp');
-  // The first day of the season's beginners.
+  // This challenge for beginners asks for the first day.
   expect(await anna.next('ZhanLingGetAllTaskAwardResp')).toMatchObject({ ResCode: 1, CfgAward: { Info: [{ ID: 121, Counts: 50 }] } });
 });

@@ -12,7 +12,7 @@ it.each<[Limit['each'], times: number, sold: number[]]>([
   ['ever', 2, [2, 0, 0, 0]],
   ['day', 2, [2, 2, 2, 2]],
   ['week', 3, [3, 0, 3, 3]],
-  // A month begins within the week.
+  // A new month begins within that week.
   ['month', 1, [1, 0, 1, 0]],
   ['eggs', 2, [2, 0, 0, 2]],
 ])('a limit that counts by %s allows as many purchases as it says, and no more', (each, times, sold) => {

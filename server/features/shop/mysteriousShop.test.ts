@@ -13,7 +13,7 @@ it('gives the day’s gift once, sells each bargain as often as it says, and has
   };
   const { Info, Countdown } = await look();
   expect(Info).toHaveLength(7);
-  // Until midnight, on a machine that may be slow.
+  // The hours until midnight, rounded because the machine may be slow.
   expect(Math.round(Number(Countdown) / 3600)).toBe(15);
   const [gift, stamps] = Info;
   anna.send('ChargeInLobbery', { GoodsID: gift?.GoodsID });
@@ -31,7 +31,7 @@ it('gives the day’s gift once, sells each bargain as often as it says, and has
   expect(tomorrow[0]?.LeftTimes).toBe(1);
   const gone = Info.find(({ GoodsID }) => tomorrow.every((other) => other.GoodsID !== GoodsID))?.GoodsID ?? 0;
   await expect(buy(port, 'anna', gone)).resolves.toBe(false);
-  // Who comes late to the page is told so.
+  // A page that was opened too late says so.
   const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
   const late = await fetch(`http://127.0.0.1:${port}/pay?user=${user}&goods=${gone}&language=en`);
   expect([late.status, await late.text()]).toEqual([200, expect.stringContaining('This offer has ended. Nothing was charged.')]);

@@ -27,7 +27,7 @@ it('sells each order once, for the price in the tables, to players in the lobby,
   expect(await visit({ order: 'a', result: 'pay' })).toContain('Paid');
   expect(await visit({ order: 'a', result: 'pay' })).toContain('Paid');
   for (const result of ['fail', 'pay']) expect(await visit({ order: 'b', result })).toContain('Nothing was charged');
-  // It would be kept with the account.
+  // Such a long number would be saved with the account.
   expect(await visit({ order: 'x'.repeat(200_000), result: 'fail' })).toContain('no order');
   expect(await visitor.next('ChargeInLobbery')).toMatchObject({ Type: 8, Score: 1_210_000, Diamond: 60, Recharge: 6 });
   expect(visitor.heardOf('ChargeInLobbery')).toEqual([]);
@@ -38,13 +38,13 @@ it('sells each order once, for the price in the tables, to players in the lobby,
   await visitor.next('ChargeInLobbery');
 
   await visitor.sit();
-  // A card adds half, and is used up.
+  // The card adds half of the gold, and is used up.
   await direct(port, 'account', { who: 'anna', features: { bag: { items: { 10732: 1 } } } });
   await visit({ goods: '7006', order: '12345678-1234-4000-8000-000000000000', result: 'pay' });
   const charged = await visitor.next('ChargeInGame');
   expect(charged).toMatchObject({ Type: 8, UserID: user, Award: [{ ID: 0, Counts: 22_500_000 }] });
   expect(charged.BackPack?.Info).toContainEqual(expect.objectContaining({ ID: 10732, Counts: 0 }));
-  // One that was lent is the player's own then.
+  // A cannon that the player only had for a time now belongs to the player.
   const [lent, end] = [10204, Math.floor(now() / 1000) + 3600];
   await direct(port, 'account', { who: 'anna', features: { bag: { items: { [lent]: 1 }, expires: { [lent]: end } } } });
   await visit({ goods: '7004', order: 'h', result: 'pay' });
@@ -52,12 +52,12 @@ it('sells each order once, for the price in the tables, to players in the lobby,
 
   await direct(port, 'drop', { who: 'anna' });
   await visit({ goods: '7007', order: 'd', result: 'pay' });
-  // Nobody is sold what they have.
+  // Players can't buy what they already own.
   expect(await (await fetch(`${address}?user=${user}&goods=7005`)).text()).not.toContain('Soar');
   const again = await Visitor.enter(port, 'anna');
   expect(await again.next('ChargeInLobberyAgain')).toMatchObject({ Type: 8, Cached: 1, Award: [] });
   expect(again.heardOf('ChargeInLobbery')).toEqual([]);
-  // The old seat is still kept, but the player is in the lobby.
+  // The old seat is still kept, but the player is back in the lobby.
   await visit({ goods: '1000', order: 'g', result: 'pay' });
   expect(await again.next('ChargeInLobbery')).toMatchObject({ Type: 1, UserID: user });
 });
@@ -69,7 +69,7 @@ it('an order brings what its page has shown or nothing, and the page shows the s
   const read = async (goods: number, order: string) =>
     (await fetch(`http://127.0.0.1:${port}/pay?user=${user}&goods=${goods}&order=${order}&language=en`)).text();
   const won = async () => (await anna.next('ChargeInLobbery')).CfgExpireAward?.Info;
-  // The first pack of gold brings twice as much.
+  // The first purchase of gold brings twice as much.
   for (const order of ['a', 'b']) expect(await read(1000, order)).toContain('× 3,120,000');
   expect(await buy(port, 'anna', 1000, 'a')).toBe(true);
   expect(await won()).toMatchObject([{ ID: 0, Counts: 3_120_000 }]);
@@ -78,7 +78,7 @@ it('an order brings what its page has shown or nothing, and the page shows the s
   expect(await buy(port, 'anna', 1000, 'b')).toBe(false);
   expect(await read(1000, 'c')).toContain('× 1,560,000');
 
-  // A bank has filled since, or was emptied.
+  // A piggy bank may have filled in the meantime, or have been emptied.
   const fill = (gold: number) => direct(port, 'account', { who: 'anna', features: { piggyBank: { gold } } });
   const hammer = 8001 + (JSON.parse((await direct(port, 'account', { who: 'anna' })).reply).profile.VipLevel ?? 0);
   await fill(1_000_000);
@@ -127,7 +127,7 @@ it('accepts vouchers in place of money, whose price was counted when they were b
   wish(goods);
   expect(await refusal()).toBe(ErrorCodeType.Gift_Exchange_SMoney_NoEnough);
 
-  // A hundred for ten yuan, with stones on top; on the page that an order's answer names.
+  // These are a hundred diamonds for ten yuan, with stones on top. The page's address comes from the answer to the order.
   const order = await fetch(`http://127.0.0.1:${port}/home/wxpay10000/wxpay?userid=${user}&channel=1&stroeid=7104`);
   const { data } = (await order.json()) as { data: { mweb_url: string } };
   expect(await (await fetch(data.mweb_url)).text()).toContain('Voucher × 100');
@@ -169,7 +169,7 @@ it('brings a tenth more vouchers for paying with the purse app, as the page of t
   expect(await read(address)).toContain('Voucher × 110<');
   expect(await pays(address)).toBe(110);
 
-  // Who comes without a choice finds it on the page.
+  // If the way to pay wasn't chosen before, the page offers it.
   const common = await read(`${server}/pay?user=${user}&goods=7104&language=en`);
   expect(common).toContain('Voucher × 100<');
   const [, offer = ''] = common.match(/href="(\/pay[^"]+)"/) ?? [];

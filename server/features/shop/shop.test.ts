@@ -24,7 +24,7 @@ it('doubles gold until the first is bought, and sells a pack once in each period
   }
   expect(await buy(4002)).toContain('Nothing was charged');
 
-  // A card that adds to gold is for what is paid.
+  // A bonus card is only used for paid goods.
   await direct(port, 'account', { who: 'anna', features: { bag: { items: { 10732: 1 } } } });
   anna.send('ChargeInLobbery', { GoodsID: 4007 });
   expect(await anna.next('ChargeInLobbery')).toMatchObject({ Score: 5_340_000 });

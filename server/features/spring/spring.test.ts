@@ -32,7 +32,7 @@ it('the wheel is turned for warrior tokens, and many turns bring a reward once',
 });
 
 it('players win wings for good once, even if they have them for a time', async () => {
-  // The last field with any chance.
+  // With this random number the wheel stops at the last field that can still be won.
   const { port } = await startTestServer({ director: true, random: () => 0.99999 });
   await direct(port, 'event', { name: 'qilin', minutes: 60 });
   const anna = await Visitor.enter(port, 'anna');
@@ -65,7 +65,7 @@ it('ranks players and robots by what they have won from the beast', async () => 
   anna.send('YearMonsterRecordResp');
   const { RecordData } = await anna.next('YearMonsterRecordResp');
   expect(RecordData).toHaveLength(20);
-  // Of mutants alone.
+  // Only mutants are listed.
   expect(RecordData.every(({ MonsterTimes = 0 }) => MonsterTimes >= 10_000)).toBe(true);
 });
 

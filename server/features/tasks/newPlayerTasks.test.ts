@@ -12,7 +12,7 @@ it('the tasks of new players count on their own days, pay once, and bring cannon
     const { TaskInfos } = await visitor.next('Task30DayInfosResp');
     return ids.map((id) => TaskInfos.find(({ TaskID }) => TaskID === id)?.TaskState);
   };
-  // Checking in, shots, multiple, VIP; and the next day's.
+  // The tasks for signing in, shots, the multiple and VIP are complete. The last one is for the next day.
   expect(await states(300, 301, 302, 303, 304)).toEqual([2, 2, 2, 2, 0]);
   visitor.send('SignInResp');
   await visitor.next('SignInResp');
@@ -36,7 +36,7 @@ it('the tasks of new players count on their own days, pay once, and bring cannon
   await direct(port, 'clock', { forward: 24 * 3600 });
   expect(await states(300, 301, 304, 306)).toEqual([1, 3, 2, 2]);
 
-  // Only the shots had to be fired by then.
+  // Only the task for shots had to be completed by then.
   await direct(port, 'clock', { forward: 24 * 3600 });
   await direct(port, 'account', { who: 'anna', profile: { Cannon: 1500 } });
   expect(await states(305, 306)).toEqual([2, 1]);

@@ -26,7 +26,7 @@ it('a silver card pays for seven days, and brings automatic fire for as long', a
     return (await anna.next('WeekCard')).Award.length;
   };
   expect(await claim()).toBeGreaterThan(0);
-  // Asked again by a client that never heard the answer.
+  // A client that has never got the answer asks again.
   anna.send('WeekCard');
   expect((await anna.next('OperateError')).ErrorCode).toBe(ErrorCodeType.MonthCard_Award_Got);
   const later = async (days: number) => {
@@ -109,7 +109,7 @@ it('automatic fire that was won for good stays when a card ends', async () => {
   anna.send('UnlockCannon');
   expect((await anna.next('UnlockCannon')).AwardProp?.Info).toEqual([{ ID: autoFire, Counts: 1, Expire: 0 }]);
   expect((await fires())[1]).toBe(false);
-  // Another card takes nothing of it.
+  // Buying another card doesn't change that.
   anna.send('ChargeInGame', { GoodsID: silver });
   await anna.next('ChargeInGame');
   expect((await fires())[1]).toBe(false);

@@ -48,9 +48,9 @@ it('players sign in day by day for thirty days, and from a VIP level on can make
   await wait(28);
   expect(await sign(4)).toBe(codes.QHSD_END);
   anna.send('CSQHSDSignInfo', { Category: 1 });
-  // Nobody is offered what would be refused.
+  // The calendar offers only days that can be signed.
   expect((await anna.next('CSQHSDSignInfo')).Info.slice(0, 5).map(({ Status }) => Status)).toEqual([2, 2, 2, 1, 1]);
-  // Its packs stand in the window to the end, but nobody can reach the levels of the second track any more.
+  // Packs can be bought until the end, but not the second row of rewards, because its levels can't be reached any more.
   expect([await buy(port, 'anna', 8381), await buy(port, 'anna', SUPREME)]).toEqual([true, false]);
 });
 
@@ -69,13 +69,13 @@ it('mails what a player has earned and not claimed when the voyage is over, once
   await wait(2);
   const [mail, ...others] = await mails();
   anna.send('ReadMail', { MailID: mail?.MailID });
-  // Three days, the pig, and nothing for the deed that has paid: its points are half a level.
+  // The mail contains the rewards of three days and the pig's gold. The points of the paid task are only half a level.
   expect([(await anna.next('ReadMail')).Attach, others]).toEqual([[{ ID: 0, Counts: 206_000 }], []]);
 });
 
 it('payments fill the pig up to its limit, and it is paid out once', async () => {
   const { port, anna, gold } = await begin();
-  // For 68 yuan, which also raise the VIP level: more would have fitted into the greater pig.
+  // This costs 68 yuan, which also raises the VIP level. A greater pig could have taken more.
   expect(await buy(port, 'anna', 7006)).toBe(true);
   const before = await gold();
   const smash = async () => {

@@ -66,7 +66,7 @@ it('the god of wealth adds his multiple of a payment only while he is awake', as
   ] as const) {
     await Visitor.enter(port, who);
     await direct(port, 'account', { who, features: { wealth: { ActiveStatus, Level: 51 } } });
-    // For 6 yuan.
+    // This costs 6 yuan.
     await buy(port, who, 1000);
     golds.push(JSON.parse((await direct(port, 'account', { who })).reply).profile.Score);
   }

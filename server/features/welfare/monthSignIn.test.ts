@@ -21,7 +21,7 @@ it('pays once a day, more to VIP players, brings a gift after five days, and sta
   visitor.send('SignInResp');
   expect(await visitor.next('OperateError')).toEqual({ ErrorCode: ErrorCodeType.Already_Signed });
 
-  // Whatever day it is now, these are others.
+  // These days exist in no month, so today is never among them.
   const SignDay = [40, 41, 42, 43];
   await direct(port, 'account', { who: 'anna', profile: { VipLevel: 6 }, features: { monthSignIn: { part: { signed: SignDay } } } });
   const fifth = await sign();

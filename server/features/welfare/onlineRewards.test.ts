@@ -38,7 +38,7 @@ it('starts to count a new day at midnight for players who sit at a table then', 
   await direct(port, 'clock', { forward: 599 });
   expect(await claim()).toBe(0);
   await direct(port, 'clock', { forward: 2 });
-  // The server looks at its clock each second.
+  // The server checks its clock every second.
   await new Promise((goOn) => setTimeout(goOn, 1100));
   await direct(port, 'clock', { forward: 298 });
   expect(await claim()).toBe(1);

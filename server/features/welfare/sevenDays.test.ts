@@ -30,7 +30,7 @@ it('pays one reward a day from the second day on, if its condition is met, and s
   claim();
   expect(await visitor.next('OperateError')).toEqual({ ErrorCode: ErrorCodeType.Already_Signed });
 
-  // The next one asks for a cannon of 50.
+  // The next reward needs a cannon with multiple 50.
   await nextDay();
   claim();
   expect(await visitor.next('OperateError')).toEqual({ ErrorCode: ErrorCodeType.Retry });

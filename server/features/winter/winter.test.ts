@@ -26,7 +26,7 @@ it('pays for each day and each payment once, and opens its boxes one after the o
   anna.send('DoubleDanInfoReq', { InfoType: 104 });
   expect((await anna.next('DoubleDanInfoReq')).TeHuiGiftInfo[2]).toMatchObject({ ListID: 3, BuyTimes: 1 });
 
-  // Two chests that her keys open are still shut when it ends.
+  // Anna has keys for two chests that she hasn't opened when the festival ends.
   await direct(port, 'clock', { forward: 3600 });
   await vi.waitFor(async () => {
     const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);

@@ -27,7 +27,7 @@ it('the dragon king comes in time, and gives coins for shots, for the catch, and
   table.leave(cleo.seat);
   table.catches.pay('GameCrash', anna.seat, fish, 1000, price);
   const coinsOf = ({ account }: typeof anna) => kingsCoins({ account, clock });
-  // Nine tenths of the gold come as a game of its own, with the coins.
+  // Nine tenths of the gold are paid by a special game, which also brings the coins.
   expect([coinsOf(anna), coinsOf(bert), coinsOf(cleo)]).toEqual([455_000, 230_000, 5000]);
   expect(anna.hear('onHyperionHarmResq')).toMatchObject([{ Info: [{ ChairID: bert.seat.chair, DayExtraScore: 225_000 }] }]);
   pass(2);

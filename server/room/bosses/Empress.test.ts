@@ -21,7 +21,7 @@ it('the more of her followers are hunted, the greater is the empress who comes',
   const { table, pass, sit, anna, hunt, announced } = challenge();
   expect(announced()).toEqual([1]);
   hunt(150);
-  // Too small a shot.
+  // This shot is too cheap to count.
   hunt(500, price - 1);
   hunt(100);
   expect([announced(), anna.hear('DragonLadyFightInfoResp').at(-1)]).toMatchObject([

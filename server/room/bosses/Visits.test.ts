@@ -43,7 +43,7 @@ test('the white tiger is announced, pays everything that it shows, and brings pr
   expect([paid > 0.5 * cost, hunter.account.profile.Score]).toEqual([true, 1e9 - cost + paid + goldIn(told?.UserAWard)]);
   expect(witness.hear('WorldBossNoticeResp').map(({ Type }) => Type)).toEqual([1, 2, 3, 4]);
   expect([told?.UserDamage, told?.List.length]).toEqual([cost, 10]);
-  // Tokens fall at hits, as many as the shots were worth.
+  // Hits bring tokens, in proportion to the price of the shots.
   const tokens = sum(hits.map(({ Award }) => (Award?.ID === ItemId.WhiteTigerToken ? (Award.Counts ?? 0) : 0)));
   const fair = cost / table.room.MaxCannon / 12;
   expect([held(hunter.account, ItemId.WhiteTigerToken), tokens > fair / 3, tokens < fair * 3]).toEqual([tokens, true, true]);
@@ -59,7 +59,7 @@ test('harm done to the white tiger counts for its ranking, even if the player le
 
 test.each([
   [6100, 60],
-  // Until it has escaped.
+  // The tortoise has escaped by then.
   [6200, 145],
 ])('harm done to boss %i counts for the chests of the day, even if the player leaves before the end', (boss, seconds) => {
   const { table, hunter, witness } = hunt(boss, seconds, 1);
@@ -93,7 +93,7 @@ test('the tortoise can’t be hit while its guards stand, is weak in the end, an
   const cost = sum(witness.hear('GameFire').map(({ UserScore = 0 }) => UserScore));
   const [ranks] = hunter.hear('XuanWuRankInfoResp');
   expect(hunter.account.profile.Score).toBe(1e9 - cost + sum(won) + goldIn(ranks?.Self?.Award));
-  // Who deals the last blow stands before all others.
+  // The player who has struck the last blow comes first in the list.
   expect([ranks?.List.length, ranks?.List[0]?.Damage]).toEqual([11, ranks?.Self?.Damage]);
 });
 
@@ -111,7 +111,7 @@ test('a tortoise that nobody hunts escapes', () => {
 });
 
 test.each([
-  // A formation may keep them waiting for a minute or two.
+  // A formation may delay them by a minute or two.
   ['with', 8, ['12:1'], ['13:1']],
   ['without', 15, [], ['13:1']],
 ])('world bosses come at the hours that players are told, on a day %s the tortoise’s activity', (_with, day, ...expected) => {

@@ -16,7 +16,7 @@ it('the dragon’s box can contain everything that its window promises, but cost
   const promised = table('CfgConfig').find(({ Variable }) => Variable === 'LongShenBaoXiang')?.Value5?.length;
   expect(new Set(find(400_000_000).map(({ told }) => told.ID)).size).toBe(promised);
   expect(Math.max(...find(30_000_000).map(({ cost }) => cost))).toBe(10_000_000);
-  // Wings that the player has for good aren't found again.
+  // Players don't find wings that they own for good.
   award(account, [{ ID: 10328, Counts: 1 }]);
   const slots = new Set(find(400_000_000).map(({ told }) => told.ID));
   expect([slots.has(0), slots.has(6), slots.has(3)]).toEqual([false, false, true]);

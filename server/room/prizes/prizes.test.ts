@@ -89,11 +89,11 @@ test.each([
   const [told] = other.hear('DrakanResqWheel');
   const countOf = (item: number, Info = told?.Award?.Info) => Info?.find(({ ID }) => ID === item)?.Counts ?? 0;
   const won = countOf(0);
-  // The wheel may have brought a chest, which whoever leaves is paid as well.
+  // The wheel may have brought a chest. It is paid, too, when the player leaves.
   const chest = hear('HuangShiBoxReceiveResq')[0]?.Award?.Info;
   const rate = { 54: Drakan1, 91: Drakan2, 92: Drakan3 }[kind]?.DrakanCfg[(told?.TurntableID ?? 0) - 1]?.Rate ?? 0;
   expect(account.profile.Score).toBe(1000 + won + countOf(0, chest ?? []));
-  // A warhead stands for some of the gold.
+  // A warhead replaces some of the gold.
   expect([1, 1.2, 1.3, 1.5, 2]).toContain((won + 100_000 * countOf(10016)) / (rate * 1000));
   expect(other.hear('DrakanResqWheel')).toEqual([]);
 });

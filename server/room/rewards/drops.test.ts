@@ -14,7 +14,7 @@ it.each([
 ])('%s, worth %i, may drop a bullhorn for the chat: %s', (_fish, worth, isSo) => {
   const [room, shark] = [findRoom(102), kinds.get(12)];
   if (!room || !shark) throw new Error('no such room or fish');
-  // Whatever can fall does.
+  // With this random number, everything falls that can fall.
   const fallen = dropsOf(
     shark,
     worth,

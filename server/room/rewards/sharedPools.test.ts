@@ -25,7 +25,7 @@ it('the pool of the golden pigs pays as much in the long run as it takes, and lo
   expect(-won / seat.luck.owed).toBeCloseTo(1, 1);
   const own = pools.winners().find(({ account }) => account === seat.account);
   expect(own).toMatchObject({ pool: 'sea 3', share: 60 });
-  // Those of robots are told beside them.
+  // The winners include robots.
   expect(new Set(pools.winners().map(({ account }) => account)).size).toBeGreaterThan(1);
 
   now = noon;
@@ -37,7 +37,7 @@ it('the pool of the golden pigs pays as much in the long run as it takes, and lo
   expect(fresh.coins('sea 3')).toBe(before - prize + 240);
   expect([fresh.draw(seat, 'sea 1', 160_000, dice).prize, fresh.coins('sea 1')]).toEqual([0, undefined]);
 
-  // Another server takes over what players have won.
+  // Another server learns from the accounts what players have won.
   const heir = new PigPools(new Clock(() => now));
   heir.remember([seat.account]);
   expect(heir.coins('sea 3')).toBeLessThanOrEqual((fresh.coins('sea 3') ?? 0) + prize);

@@ -25,7 +25,7 @@ describe('Bombs', () => {
     expect(Score).toBeGreaterThanOrEqual(160_000);
     expect(anna.account.profile.Score).toBe(begin + Score);
     expect(table.sea.find(FishID[0])).toBeUndefined();
-    // It has to be chosen anew.
+    // After a throw, the next bomb head must be chosen again.
     table.bombs.throw(anna.seat, { FishID, Counts: 1 });
     expect(anna.hear('SendBomb')).toEqual([]);
   });

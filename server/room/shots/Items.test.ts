@@ -197,7 +197,7 @@ describe('Items', () => {
     expect(use(HORN, 61)).toEqual([0, 5, false]);
     expect(anna.hear('FishOut')[0]?.Info?.KindID).toBe(4500);
     expect(use(HORN, 58)).toEqual([4, 5, false]);
-    // With that multiple a strike takes two.
+    // With this multiple each use takes two weapons.
     expect([use(10063), use(10063)]).toEqual([
       [0, 1, true],
       [3, 1, false],

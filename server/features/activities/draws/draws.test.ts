@@ -72,7 +72,7 @@ it('payments bring mallets, and richer eggs take more of them', async () => {
     return (await anna.next('EggSmash')).PropCounts;
   };
   expect([await smash(1), await smash(0)]).toEqual([0, 1]);
-  // For 68 yuan.
+  // This costs 68 yuan.
   expect(await buy(port, 'anna', 7006)).toBe(true);
   expect([await count(ItemId.EggMallet), await smash(2), await smash(1), await smash(7)]).toEqual([6, 0, 3, 0]);
 });

@@ -6,7 +6,7 @@ import { startTestServer } from '../../../testing/startTestServer';
 import { Visitor } from '../../../testing/Visitor';
 
 it('tokens can be exchanged only so often, and many points bring a reward once in each hunt', async () => {
-  // The second day of a hunt.
+  // The test starts on the second day of a hunt.
   const [from] = spanOf('hunt', new Date(2026, 5, 30).getTime());
   const start = performance.now();
   const { port } = await startTestServer({ director: true, now: () => addDays(from, 1) + 9 * 3_600_000 + performance.now() - start });

@@ -101,7 +101,7 @@ it('mails what a day has earned, even if the server was off when it ended', asyn
 
 it('mails what the payments of a week have reached, except for what was claimed', async () => {
   const { talk, pay, wait, owed } = await begin('weekCharge');
-  // 108 yuan.
+  // This costs 108 yuan.
   await pay(1013);
   talk().send('ActivityWeekChargeAwardReq', { AwardID: 1 });
   expect(await talk().next('ActivityWeekChargeAwardReq')).toEqual({ ResCode: 1, AwardID: 1 });
@@ -156,7 +156,7 @@ it('opens the bag on each day from the purchase on, and mails the days that come
   expect([await open(1), await pay(8210), await pay(8210)]).toEqual([3, true, false]);
   expect([await open(1), await open(1), await open(2)]).toEqual([0, 1, 2]);
   await wait(3);
-  // Six days with two awards each, and each item once.
+  // The mail contains the rewards of six days. Each day has two, and the same items are added up.
   await vi.waitFor(async () => expect((await owed()).map(({ length }) => length)).toContain(6), { timeout: 3000 });
 });
 

@@ -30,7 +30,7 @@ it('pays players from VIP 2 on once for each sum that they own, and shows where 
   expect([await claim(0), await claim(0), await claim(3), await claim(99)]).toEqual([1, 4, 5, 2]);
   const isLit = async () => (await anna.next('ActivityRedDotResp')).ActivityState.some(({ ID }) => ID === 3018);
   while (!(await isLit()));
-  // It pays in the lobby only.
+  // These steps can be claimed only in the lobby.
   await anna.sit();
   while (await isLit());
   await wait(3);

@@ -35,7 +35,7 @@ it('exchanges sets for tokens, and tokens for goods, only as often as it says', 
   await items({ [ItemId.LuckyKnot]: 50, [ItemId.Dumplings]: 50 });
   expect((await trade(3027, 3)).won).toEqual([]);
 
-  // 120 tokens: the cannon is too dear, and the bullet only for VIP players.
+  // With 120 tokens the cannon is too dear, and the bullet is only for VIP players.
   const sold = [await trade(3028, 0), await trade(3028, 2), await trade(3028, 3)];
   expect(sold.map((one) => one.won)).toEqual([[], [], [[ItemId.NuclearBomb, 1]]]);
   expect(sold[2]?.left).toContainEqual(expect.objectContaining({ ID: ItemId.NewYearToken, Counts: 100 }));
@@ -64,7 +64,7 @@ it('sells the season’s goods also on the day after its tasks, and then takes b
     return (await anna.next('SummerExchangeReq')).RealAward?.Info.map(({ ID }) => ID);
   };
   await items({ [ItemId.EventTokens]: 2000 });
-  // A bullet is for VIP players, and every season has only one cannon.
+  // The bullet is only for VIP players, and each season sells only one of the cannons.
   const cannons = [await trade(101), await trade(102), await trade(103), await trade(104)];
   expect([await trade(122), cannons]).toEqual([undefined, Array(4).fill(undefined)]);
   expect([await trade(201), await trade(124)]).toEqual([[ItemId.Gold], undefined]);
@@ -80,7 +80,7 @@ it('sells the season’s goods also on the day after its tasks, and then takes b
   await items({ [ItemId.EventTokens]: 500 });
   await direct(port, 'clock', { forward: 86_400 });
   expect(await trade(202)).toBeUndefined();
-  // Then it is worth nothing, as its page says.
+  // After that the currency is worthless, as the page says.
   await vi.waitFor(async () => {
     const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
     expect(features.bag.items[ItemId.EventTokens]).toBe(0);
