@@ -63,9 +63,9 @@ describe('the director', () => {
     expect(await bert.next('SyncTime')).toMatchObject({ ClientTime: 2 });
 
     await direct(port, 'drop', { who: 'anna' });
-    await expect(anna.next('HeartBeat')).rejects.toThrow('the line was cut');
+    await expect(anna.next('HeartBeat')).rejects.toThrow('the connection was closed');
     await direct(port, 'refuse', {});
-    await expect(Visitor.enter(port, 'anna')).rejects.toThrow('the line was cut');
+    await expect(Visitor.enter(port, 'anna')).rejects.toThrow('the connection was closed');
     await direct(port, 'refuse', { on: false });
     await Visitor.enter(port, 'anna');
   });

@@ -23,7 +23,7 @@ it('keeps accounts when it is killed without warning', async () => {
 
 it('leaves the accounts of a running server alone', async () => {
   const { data, stop } = await startTestServer();
-  await expect(startServer({ port: 0, data })).rejects.toThrow(`belong to another server that runs, process ${process.pid}`);
+  await expect(startServer({ port: 0, data })).rejects.toThrow(`are in use by another running server, process ${process.pid}`);
   await stop();
   // In a container the server has the same number after a crash.
   writeFileSync(`${data}/lock`, `${process.pid}`);
@@ -31,7 +31,7 @@ it('leaves the accounts of a running server alone', async () => {
   // Another one that found the same left lock has it now.
   const late = startServer({ port: 0, data, log: () => {} });
   writeFileSync(`${data}/lock`, '1');
-  await expect(late).rejects.toThrow('belong to another server that runs, process 1');
+  await expect(late).rejects.toThrow('are in use by another running server, process 1');
 });
 
 it('takes nothing from players when its machine travels to another time zone', async () => {

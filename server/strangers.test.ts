@@ -133,7 +133,7 @@ test.each(Array.from({ length: Number(RUNS) }, (_, run) => Number(SEED) + run))(
         for (const twice of doubles(part)) found.add(`${feature}${twice}`);
       }
     }
-    for (const line of lines) if (/failed|not saved|left out/.test(line)) found.add(line.replace(/\d{8}/, ''));
+    for (const line of lines) if (/failed|not (be )?(saved|read)/.test(line)) found.add(line.replace(/\d{8}/, ''));
     expect([...found]).toEqual([]);
   },
   3_600_000,

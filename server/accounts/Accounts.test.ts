@@ -42,7 +42,7 @@ describe('Accounts', () => {
     const after = open(data, lines);
     expect(after.find('anna')).toEqual(anna);
     expect(after.create('bert', 6).id).toBe(10000008);
-    expect(lines).toEqual([expect.stringContaining('10000007.json is left out')]);
+    expect(lines).toEqual([expect.stringContaining('10000007.json is ignored')]);
     expect(readdirSync(data).sort()).toEqual(['10000001.json', '10000007.json', '10000008.json']);
     expect(readFileSync(`${data}/10000007.json`, 'utf8')).toBe('edited by hand, badly');
   });

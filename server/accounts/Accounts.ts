@@ -115,7 +115,7 @@ export class Accounts {
       state.saved = text;
       return true;
     } catch (fault) {
-      this.log(`account ${account.id} is not saved: ${fault}`);
+      this.log(`account ${account.id} could not be saved: ${fault}`);
       return false;
     }
   }
@@ -126,7 +126,7 @@ export class Accounts {
       account.profile = { ...newcomer, ...account.profile };
       this.add(account);
     } catch (fault) {
-      this.log(`account file ${file} is left out: ${fault}`);
+      this.log(`account file ${file} is ignored, because it could not be read: ${fault}`);
     }
   }
 

@@ -52,7 +52,7 @@ export class FolderLock {
   }
 
   private refuse(owner: number): never {
-    throw new FolderInUse(`The accounts in ${resolve(this.folder)} belong to another server that runs, process ${owner}.`);
+    throw new FolderInUse(`The accounts in ${resolve(this.folder)} are in use by another running server, process ${owner}.`);
   }
 
   /** The number of the process that holds the lock, if it is still running. */

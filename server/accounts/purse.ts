@@ -21,5 +21,5 @@ export function earn(account: Account, money: Money, amount: number): void {
 
 /** Throws if it isn't a valid amount. A negative price would pay the buyer. */
 function checkAmount(amount: number): void {
-  if (!Number.isSafeInteger(amount) || amount < 0) throw new RangeError(`${amount} is no amount of money`);
+  if (!Number.isSafeInteger(amount) || amount < 0) throw new RangeError(`${amount} is not a valid amount of money`);
 }

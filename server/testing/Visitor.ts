@@ -82,7 +82,7 @@ export class Visitor {
       const place = this.heard.findIndex((message) => message.name === name);
       const [message] = place < 0 ? [] : this.heard.splice(place, 1);
       if (message) return message.body as ResponseOf<Name>;
-      if (this.socket.readyState > WebSocket.OPEN) throw new Error(`the line was cut before ${name}`);
+      if (this.socket.readyState > WebSocket.OPEN) throw new Error(`the connection was closed before ${name} came`);
       if (Date.now() >= end) throw new Error(`no ${name} came`);
       await new Promise<void>((resolve) => {
         this.wake = resolve;

@@ -69,7 +69,7 @@ describe('the page', () => {
   ])('serves no file outside of its folder: %s', async (path) => {
     const { port } = await startTestServer({ page: buildPage() });
     const { status, body } = await call(port, path);
-    expect([status, String(body)]).toEqual([404, 'nothing here']);
+    expect([status, String(body)]).toEqual([404, 'there is nothing at this address']);
   });
 });
 
@@ -93,7 +93,7 @@ describe('the web backend', () => {
     ['POST', '/echo', 'text/xml', '<a/>', 415, 'neither JSON nor a form'],
     ['POST', '/echo', 'application/json', `"${'a'.repeat(300000)}"`, 413, 'more than 262144 bytes'],
     ['GET', '/fault', undefined, undefined, 500, 'failed'],
-    ['DELETE', '/echo', undefined, undefined, 404, 'nothing here'],
+    ['DELETE', '/echo', undefined, undefined, 404, 'there is nothing at this address'],
   ])('%s %s (%s)', async (method, path, type, body, status, answer) => {
     const { port } = await startTestServer({ features: { echo } });
     const reply = await call(port, path, { method, body, headers: type ? { 'Content-Type': type } : {} });

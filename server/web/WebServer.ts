@@ -38,8 +38,8 @@ export class WebServer {
   }
 
   private refusalOf({ headers: { host, origin } }: IncomingMessage): string | undefined {
-    if (this.onlyLocal && hostName(host) !== 'localhost') return `only this machine may call, not as ${host}`;
-    return isOwnPage(origin, host) ? undefined : `pages from ${origin} may not call`;
+    if (this.onlyLocal && hostName(host) !== 'localhost') return `only calls to localhost are answered, not to ${host}`;
+    return isOwnPage(origin, host) ? undefined : `pages from ${origin} may not call this server`;
   }
 
   private async route(request: IncomingMessage, response: ServerResponse): Promise<void> {
@@ -69,7 +69,7 @@ export class WebServer {
       return;
     }
     const served = (request.method === 'GET' || request.method === 'HEAD') && (await this.page?.answer(pathname, request, response));
-    if (!served) throw new HttpError(404, 'nothing here');
+    if (!served) throw new HttpError(404, 'there is nothing at this address');
   }
 }
 
@@ -81,6 +81,6 @@ function written(reply: unknown): [type: string, text: string] {
 
 /** Parses the path of a request. It is never taken for the address of another host, even if it begins with two slashes. */
 function parseUrl(path = '/'): URL {
-  if (!URL.canParse(`http://localhost${path}`)) throw new HttpError(400, 'no address');
+  if (!URL.canParse(`http://localhost${path}`)) throw new HttpError(400, 'the address is broken');
   return new URL(`http://localhost${path}`);
 }

@@ -10,7 +10,7 @@ export async function readBody(request: IncomingMessage): Promise<Record<string,
   let size = 0;
   for await (const chunk of request) {
     size += chunk.length;
-    if (size > LIMIT) throw new HttpError(413, `more than ${LIMIT} bytes`);
+    if (size > LIMIT) throw new HttpError(413, `the body has more than ${LIMIT} bytes`);
     chunks.push(chunk);
   }
   const text = Buffer.concat(chunks).toString();
@@ -18,7 +18,7 @@ export async function readBody(request: IncomingMessage): Promise<Record<string,
   const type = request.headers['content-type']?.split(';')[0]?.trim().toLowerCase();
   if (type === 'application/x-www-form-urlencoded') return Object.fromEntries(new URLSearchParams(text));
   if (type === 'application/json') return parseObject(text);
-  throw new HttpError(415, `neither JSON nor a form: ${type}`);
+  throw new HttpError(415, `the body is neither JSON nor a form: ${type}`);
 }
 
 function parseObject(text: string): Record<string, unknown> {

@@ -56,7 +56,7 @@ export default {
   director: {
     /** `{ name, minutes }`: lets an activity or a festival run now. 0 minutes end it. */
     event({ name, minutes = 10 }, world) {
-      if (!activityNames.includes(name as ActivityName)) throw new Error(`there are ${activityNames.join(', ')}`);
+      if (!activityNames.includes(name as ActivityName)) throw new Error(`the activities are ${activityNames.join(', ')}`);
       calendarOf(world.clock).order(name as ActivityName, 60 * Number(minutes));
       tellAll(world);
     },

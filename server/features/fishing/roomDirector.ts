@@ -43,7 +43,7 @@ export default {
       const { empress } = placeOf(who, world).table;
       if (anger !== undefined) return empress.anger(whole(anger, 'anger'));
       empress.begin(world.clock.now());
-      if (!empress.isOn) throw new Error('somebody else has the sea');
+      if (!empress.isOn) throw new Error('a boss or a formation has the sea');
     },
 
     /** `{ name? }`: a formation comes. */
@@ -135,6 +135,6 @@ function optional(value: unknown, name: string): number | undefined {
 }
 
 function whole(value: unknown, name: string): number {
-  if (!Number.isSafeInteger(value) || (value as number) < 0) throw new Error(`${name} is a whole number`);
+  if (!Number.isSafeInteger(value) || (value as number) < 0) throw new Error(`${name} must be a whole number from 0 on`);
   return value as number;
 }

@@ -28,7 +28,7 @@ it('sells each order once, for the price in the tables, to players in the lobby,
   expect(await visit({ order: 'a', result: 'pay' })).toContain('Paid');
   for (const result of ['fail', 'pay']) expect(await visit({ order: 'b', result })).toContain('Nothing was charged');
   // Such a long number would be saved with the account.
-  expect(await visit({ order: 'x'.repeat(200_000), result: 'fail' })).toContain('no order');
+  expect(await visit({ order: 'x'.repeat(200_000), result: 'fail' })).toContain('too long');
   expect(await visitor.next('ChargeInLobbery')).toMatchObject({ Type: 8, Score: 1_210_000, Diamond: 60, Recharge: 6 });
   expect(visitor.heardOf('ChargeInLobbery')).toEqual([]);
 

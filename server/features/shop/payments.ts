@@ -164,14 +164,14 @@ function settle(world: World, order: Order, isPaid: boolean): End {
 
 /** Finds out who buys what, and in which language. `goods` is undefined if they aren't sold today, or not as the page has shown them. */
 function find(fields: WebRequest['body'], id: string, world: World) {
-  if (id.length > LONGEST) throw new HttpError(400, 'no order has such a number');
+  if (id.length > LONGEST) throw new HttpError(400, 'the number of the order is too long');
   // The number of an order contains the player and the goods.
   const [, user = fields.user, number = fields.goods] = /^(\d+)-(\d+)-[\da-f]{8}-/.exec(id) ?? [];
   const account = world.accounts.find(Number(user));
   const wanted = Number(number);
   const usual = account && goodsOf(wanted, { account, clock: world.clock });
   const isKnown = usual || table('CfgQuickRecharge').some(({ ID }) => ID === wanted);
-  if (!account || !isKnown) throw new HttpError(404, 'there is no such player, or nothing such for sale');
+  if (!account || !isKnown) throw new HttpError(404, 'unknown player or goods');
   const mayRaise = usual !== undefined && isRaised(usual, world.clock);
   const way = mayRaise && fields.way === byPurse ? byPurse : undefined;
   const now = way && usual ? raised(usual) : usual;
