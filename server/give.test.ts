@@ -13,7 +13,7 @@ it('gives gold in place of cannons and wings that the player has for good, and s
   const items = { [won]: 1, [sold]: 1, [ware]: 1, [gourd]: 100 };
   await direct(port, 'account', { who: 'anna', features: { bag: { items } } });
 
-  // For three days, and for good in a pack.
+  // The code brings a cannon for three days. The pack brings it for good.
   anna.send('ActivityUseCode', { Code: 'AHOY' });
   expect((await anna.next('ActivityUseCode')).Award?.Info).toContainEqual({ ID: 0, Counts: 300_000 });
   await buy(port, 'anna', 8392);

@@ -25,10 +25,10 @@ it('leaves the accounts of a running server alone', async () => {
   const { data, stop } = await startTestServer();
   await expect(startServer({ port: 0, data })).rejects.toThrow(`are in use by another running server, process ${process.pid}`);
   await stop();
-  // In a container the server has the same number after a crash.
+  // In a container the server may get the same process number as before the crash.
   writeFileSync(`${data}/lock`, `${process.pid}`);
   await (await startServer({ port: 0, data, log: () => {} })).stop();
-  // Another one that found the same left lock has it now.
+  // Another server has found the same old lock, and has taken it.
   const late = startServer({ port: 0, data, log: () => {} });
   writeFileSync(`${data}/lock`, '1');
   await expect(late).rejects.toThrow('are in use by another running server, process 1');

@@ -8,16 +8,19 @@ import { direct } from './testing/call';
 import { startTestServer, testDay } from './testing/startTestServer';
 import { Visitor } from './testing/Visitor';
 
-/** `NIGHTS=42 npx vitest run server/midnight` sees all that the calendar has. */
+/** `NIGHTS=42 npx vitest run server/midnight` covers everything in the calendar. */
 const NIGHTS = Number(process.env.NIGHTS ?? 8);
 const [minute, morning] = [60_000, 9 * 3600_000];
 
 type Question = [MessageName, object?];
 
-/** What pays once a day. Old mails go when somebody looks. */
+/** Rewards that can be claimed once a day. Looking at the mails deletes old ones. */
 const claims: Question[] = [['MailInfoResp'], ['MonthCard'], ['SignInResp'], ['WeekSignAwardX'], ['TaskRewardInfo', { TaskID: 103 }]];
 
-/** What clients ask to show how things stand, but for what tells of other players or of the hour at which something came. */
+/**
+ * The messages with which clients ask for the state of something. Those about other players are left out, and those that tell when
+ * something has come.
+ */
 const { messages } = new Features(await Features.load());
 const questions: Question[] = [
   ...[...messages.keys()]
@@ -27,7 +30,7 @@ const questions: Question[] = [
   ...Object.values(WinterPart).map((ID): Question => ['DoubleDanInfoReq', { ID }]),
 ];
 const asked = new Set<MessageName>(questions.map(([name]) => name));
-/** What the server tells by itself. */
+/** Messages that the server sends by itself. */
 const pushes = /RedDot|Reddot|UserConfigResp|ZhanLingNewSeasonResp/;
 
 it('treats who stays over midnight like one who logs in on the next day', async () => {
@@ -40,7 +43,7 @@ it('treats who stays over midnight like one who logs in on the next day', async 
   };
   const { port } = await startTestServer({ director: true, now: () => now, random: () => 0.5 });
 
-  /** What a client knows that asks for everything, the last word on each thing, and what the account has. */
+  /** Each function asks for everything, and returns the latest answer to each message, together with what is in the account. */
   const lookers = ['stays', 'goes'].map((name) => {
     const known = new Map<string, unknown>();
     return async (visitor: Visitor) => {

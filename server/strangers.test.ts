@@ -12,9 +12,9 @@ import { doubles } from './testing/doubles';
 import { Stranger } from './testing/Stranger';
 import { WholeServer } from './testing/WholeServer';
 
-// Clients may send anything, at any time and in any order. The server must stand it, and pay only what is due.
+// Clients may send anything, at any time and in any order. The server must withstand that, and pay only what is due.
 
-/** `RUNS=100 SEED=1000 ROUNDS=5000 npx vitest run server/strangers` goes on for longer. */
+/** `RUNS=100 SEED=1000 ROUNDS=5000 npx vitest run server/strangers` runs for longer. */
 const { RUNS = 1, SEED = 1, ROUNDS = 1000 } = process.env;
 
 const goods = table('CfgQuickRecharge').map(({ ID }) => ID);
@@ -36,11 +36,11 @@ const rich = {
   VipLevel: 8,
 };
 const moneys = ['Score', 'Diamond', 'Lottery', 'SMoney', 'YiLingCounts', 'FishScore'] as const;
-/** They take a player away from the own account, or from the server. */
+/** Messages that log a player out, or in with another account. */
 const farewell = /Login|Logout|Logoff/;
-/** So often in a row nothing is given away. */
+/** If the same message brings something so many times in a row, it is given away without end. */
 const AGAIN = 8;
-/** Characters of what a feature keeps of one player. */
+/** The most characters that a feature may keep for one player. */
 const LARGEST = 30_000;
 
 type Things = Record<string, number>;
@@ -53,7 +53,7 @@ test.each(Array.from({ length: Number(RUNS) }, (_, run) => Number(SEED) + run))(
     const dice = new Dice(random);
     const found = new Set<string>();
     const people = new Map<string, Stranger>();
-    /** Whoever was thrown out comes again. */
+    /** Returns a player who is logged in, and logs in again if the player was thrown out. */
     const enter = async (name: string): Promise<Stranger> => {
       const old = people.get(name);
       if (old?.isThere) return old;
@@ -61,11 +61,11 @@ test.each(Array.from({ length: Number(RUNS) }, (_, run) => Number(SEED) + run))(
       const one = new Stranger(name, world, features, numbers);
       people.set(name, one);
       await one.say('LoginFastReq', { UniqueID: name, MachineID: name });
-      // By then the server has done all that a login brings with it.
+      // When this is answered, the server has done everything that follows a login.
       await one.say('SyncTime');
       return one;
     };
-    /** What has worked before is worth another try. */
+    /** The latest messages that have changed something. They are tried again. */
     const worked = new Map<MessageName, object[]>();
     const say = async (who: Stranger, name: MessageName, body: object, times = 1): Promise<Things> => {
       const all = [...people.values()];
@@ -87,7 +87,7 @@ test.each(Array.from({ length: Number(RUNS) }, (_, run) => Number(SEED) + run))(
       Object.assign(account.profile, rich);
       for (const { ID } of table('CfgItem')) if (ID > 9) bag(account).items[ID] = 20;
     }
-    /** Everything runs, and there is much to claim. */
+    /** Starts all activities, and lets the players do so much that there are many rewards to claim. */
     const begin = () => {
       for (const name of activityNames) calendarOf(world.clock).order(name, 2 * 24 * 3600);
       for (const { account } of people.values()) for (const deed of deeds) tellDeed({ account, clock: world.clock }, deed);
@@ -110,7 +110,7 @@ test.each(Array.from({ length: Number(RUNS) }, (_, run) => Number(SEED) + run))(
       if (random() < 0.005) await server.sleep(24 * random());
     }
 
-    // While time stands still, whatever comes for nothing must come to an end.
+    // As long as no time passes, a message must stop bringing something at some point.
     begin();
     for (const who of ['thief', 'newcomer']) {
       const gifts = new Map<object, number>();
@@ -139,7 +139,7 @@ test.each(Array.from({ length: Number(RUNS) }, (_, run) => Number(SEED) + run))(
   3_600_000,
 );
 
-/** A day's fishing at once. */
+/** What a player may do on a whole day of fishing. */
 const deeds: readonly Deed[] = [101, 102, 103, 104].flatMap((id, i): Deed[] => {
   const room = findRoom(id) as Room;
   const fish = [1, 22, 34, 54, 550, 1100].map(
@@ -159,7 +159,7 @@ function thingsOf({ profile, features }: Account): Things {
   return { ...Object.fromEntries(moneys.map((money) => [money, profile[money]])), ...items };
 }
 
-/** By how much each has changed. */
+/** By how much each number has changed. */
 function changes(before: Things, after: Things): Things {
   const all = Object.keys({ ...before, ...after }).map((key) => [key, (after[key] ?? 0) - (before[key] ?? 0)] as const);
   return Object.fromEntries(all.filter(([, by]) => by !== 0));
@@ -168,7 +168,7 @@ function changes(before: Things, after: Things): Things {
 const wrongIn = (things: Things): string[] =>
   Object.entries(things).flatMap(([key, count]) => (count >= 0 && Number.isSafeInteger(count) ? [] : [`${count} of ${key}`]));
 
-/** What a web page may send: each field that somebody looks for has something, mostly nonsense. */
+/** What a web page may send: a value for each field that some handler reads, mostly nonsense. */
 function oddFields(dice: Dice): [body: Record<string, unknown>, query: Record<string, string>] {
   const texts = ['', '0', '-1', '1', '1e99', '10000001', '__proto__', '{"a":', '[]', 'null', '<b>', 'x'.repeat(5000)];
   const fields = (values: readonly unknown[]) => {

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { table } from './tables';
 import { languages } from './texts';
 
-/** Names that are shorter where there is little room, as below the buttons beside the sea. */
+/** Names that are shortened where there is little room, for example below the buttons beside the sea. */
 const shortened = new Set(['玄武', '章鱼传说', '龙神传说', '鱼券', '龙女积分', '财神积分', '财神基金', '魔鬼鱼', '虎啸金轮']);
 
 const folder = new URL('../resources/texts/', import.meta.url);
@@ -12,7 +12,7 @@ const texts: Record<string, string[]> = Object.assign(
   ...readdirSync(folder).map((file) => JSON.parse(readFileSync(new URL(file, folder), 'utf8'))),
 );
 const rows = Object.entries(texts);
-/** Whether it is one or many, whose it is, and how it is written makes no other name of it. */
+/** Removes everything that doesn't make it another name: the number, the owner, and how it is written. */
 const plain = (text = '') =>
   text
     .replace(/<[^>]*>/g, '')

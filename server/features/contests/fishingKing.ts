@@ -54,7 +54,7 @@ const startOf = (now: number): number | undefined =>
     .map((start) => start * 1000)
     .find((start) => start <= now && now < start + LENGTH);
 
-/** The contest that starts at that time. Its task is drawn anew each time, and is the same for everybody. */
+/** The contest that starts at that time. Each time another task is drawn, which is the same for everybody. */
 function contestAt(start: number): Contest {
   const task = new Dice(seeded(start / 1000)).weigh(kingTasks, ({ levels }) => levels.length) as Contest['task'];
   const { Least: least = 1 } = config('CfgFishask').find(({ FishTaskID }) => FishTaskID === task.id) ?? {};

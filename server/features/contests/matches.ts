@@ -40,8 +40,8 @@ export const startOf = (now: number): number | undefined =>
 export const nameOf = (level: number): string => `phoneBill${level}`;
 
 /**
- * The match that begins at that time. Three kinds of the room count: a small fish, a middling one and a prize fish. They are drawn anew
- * each time.
+ * The match that begins at that time. Three kinds of the room count: a small fish, a middling one and a prize fish. They are others each
+ * time.
  */
 export function matchAt(start: number, level: number): Match {
   const dice = new Dice(seeded(start / 1000 + level));

@@ -10,7 +10,7 @@ const shares = [5, 10, 20, 30, 60];
 const stake = 0.1;
 const nothing = { prize: 0, share: 0 };
 
-/** The golden pigs' pools. Whoever catches a pig may win a share of its room's pool on top. */
+/** The golden pigs' pools. Players who catch a pig may win a share of its room's pool on top. */
 export class PigPools extends SharedPools {
   constructor(clock: Clock) {
     super(clock, {
