@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { steadyTime } from './Clock';
 
-it('goes on when the machine’s clock is set back, until that has caught up', () => {
+it('if the machine’s clock is set back, time goes on until that clock has caught up', () => {
   let machine = 0;
   const now = steadyTime(() => machine);
   const told = [100_000, 101_000, 41_000, 42_000, 102_500, 200_000, 199_000].map((time) => {

@@ -10,7 +10,7 @@ import { startTestServer } from './testing/startTestServer';
 import { Visitor } from './testing/Visitor';
 
 describe('Line', () => {
-  it('answers frames that came joined in one packet, in order', async () => {
+  it('answers several messages that arrive in one packet, in their order', async () => {
     const { port } = await startTestServer({ now: () => 9000310305 });
     const visitor = await Visitor.enter(port, 'anna');
     const frames = [1, 0, 2].map((ClientTime) => visitor.frame('SyncTime', { ClientTime }));
@@ -19,7 +19,7 @@ describe('Line', () => {
     for (const ClientTime of [1, 0, 2]) expect(await visitor.next('SyncTime')).toEqual({ ClientTime, ServerTime: 9000310305 });
   });
 
-  it('answers a frame that came cut into fragments', async () => {
+  it('answers a message that arrives in fragments', async () => {
     const { port } = await startTestServer();
     const visitor = await Visitor.connect(port);
     const frame = visitor.frame('HeartBeat');
@@ -48,7 +48,7 @@ describe('Line', () => {
     expect(lines).toEqual([expect.stringContaining(`guest: ${complaint}`)]);
   });
 
-  it('saves an account before its player hears of the change, however early the handler sent it', async () => {
+  it('saves an account before its player is told of a change, however early the handler sends it', async () => {
     const visits = kept('visits', () => ({ codes: [] as number[] }));
     const feature: Feature = {
       messages: {
@@ -86,7 +86,7 @@ describe('Line', () => {
     expect(lines).toEqual(complaints.map((complaint) => expect.stringContaining(`player 10000001: ${complaint}`)));
   });
 
-  it('lets others have their turn while somebody says a lot, cuts who says too much, and forgets what is left when they hang up', async () => {
+  it('serves others while one client sends much, closes the connection if it is too much, and drops the rest when it is closed', async () => {
     let handled = 0;
     const feature: Feature = {
       lineMessages: {
@@ -115,7 +115,7 @@ describe('Line', () => {
     expect(handled).toBeLessThan(300);
   });
 
-  it('tells features who comes and goes, past one that fails', async () => {
+  it('tells features when players come and go, even if one of the features fails', async () => {
     const told: string[] = [];
     const faulty: Feature = {
       left() {
@@ -134,7 +134,7 @@ describe('Line', () => {
     await vi.waitFor(() => expect(told).toEqual(['+anna', '-anna', '+bert', '-bert']), 15_000);
   });
 
-  it('lets no two features answer the same message', async () => {
+  it('throws if two features answer the same message', async () => {
     const copy: Feature = { lineMessages: { HeartBeat: () => {} } };
     await expect(startTestServer({ features: { copy } })).rejects.toThrow('connection.ts and copy both answer HeartBeat');
   });

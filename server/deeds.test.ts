@@ -9,7 +9,7 @@ import { Visitor } from './testing/Visitor';
 const deeds: Deed[] = [];
 followDeeds((_who, deed) => void deeds.push(deed));
 
-it('tells features what a player does between coming and going', async () => {
+it('tells features what a player does between login and logout', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
@@ -30,7 +30,7 @@ it('tells features what a player does between coming and going', async () => {
   ]);
 });
 
-it('a catch that is paid in jade counts for no more gold than that is worth', () => {
+it('a catch that is paid in jade counts only for the gold that the jade is worth', () => {
   const catchIn = (room: number): Deed => ({
     what: 'catch',
     room: findRoom(room) as Room,

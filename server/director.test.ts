@@ -7,20 +7,20 @@ import { startTestServer } from './testing/startTestServer';
 import { Visitor } from './testing/Visitor';
 
 describe('the director', () => {
-  it('is absent unless asked for', async () => {
+  it('doesn’t exist unless it was turned on', async () => {
     const { port } = await startTestServer();
     expect((await direct(port, 'clock', { forward: 1 })).status).toBe(404);
   });
 
   it.each([{ Host: 'rebound.example' }, { Origin: 'http://elsewhere.example' }, { Origin: 'null' }])(
-    'obeys no page from elsewhere: %j',
+    'refuses pages of another origin: %j',
     async (headers) => {
       const { port } = await startTestServer({ director: true });
       expect((await direct(port, 'clock', { forward: 1 }, headers)).status).toBe(403);
     },
   );
 
-  it('puts an account into any state, before and after its player has come', async () => {
+  it('puts an account into any state, whether its player has come already or not', async () => {
     const { port } = await startTestServer({ director: true });
     await direct(port, 'account', {
       who: 'anna',
@@ -39,7 +39,7 @@ describe('the director', () => {
     });
   });
 
-  it('pushes messages, errors and kicks to one or to all, falls silent, cuts the line and refuses new ones', async () => {
+  it('sends messages, errors and kicks to one player or all, and can silence, cut and refuse connections', async () => {
     const { port } = await startTestServer({ director: true });
     const anna = await Visitor.enter(port, 'anna');
     const bert = await Visitor.enter(port, 'bert');
@@ -78,7 +78,7 @@ describe('the director', () => {
     expect(await visitor.next('SyncTime')).toEqual({ ServerTime: 3601000 });
   });
 
-  it('takes the commands of features', async () => {
+  it('knows the commands of features', async () => {
     const feature: Feature = { director: { greet: ({ name }, world) => ({ greeting: `${name}, ${world.players.length}` }) } };
     const { port } = await startTestServer({ director: true, features: { feature } });
     expect((await direct(port, 'greet', { name: 'anna' })).reply).toBe('{"greeting":"anna, 0"}');

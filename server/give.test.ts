@@ -6,7 +6,7 @@ import { direct } from './testing/call';
 import { startTestServer } from './testing/startTestServer';
 import { Visitor } from './testing/Visitor';
 
-it('gives gold in place of cannons and wings that the player has for good, and shops sell no second one', async () => {
+it('players get gold in place of cannons and wings that they own for good, and can’t buy these again', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   const [won, sold, ware, gourd] = [10202, 10214, 10251, 10767];
@@ -24,7 +24,7 @@ it('gives gold in place of cannons and wings that the player has for good, and s
   expect(features.bag.items).toMatchObject(items);
 });
 
-it('lists each thing once, and what is lent twice for twice as long', () => {
+it('adds up the same items, and the times of items that don’t last for ever', () => {
   const [gold, cannon, day] = [0, 10303, 86_400];
   const won = [
     [gold, 5],

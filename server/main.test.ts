@@ -9,7 +9,7 @@ import { buy } from './testing/buy';
 import { leftBy, startTestServer, testDay } from './testing/startTestServer';
 import { Visitor } from './testing/Visitor';
 
-it('keeps accounts when it is killed without warning', async () => {
+it('keeps all accounts when it is killed', async () => {
   const first = await startTestServer();
   const visitor = await Visitor.connect(first.port);
   visitor.send('LoginFastReq', { UniqueID: 'anna' });
@@ -21,7 +21,7 @@ it('keeps accounts when it is killed without warning', async () => {
   expect(await again.next('LoginFastReq')).toEqual({ ...record, IsNew: false });
 });
 
-it('leaves the accounts of a running server alone', async () => {
+it('refuses to use the accounts of another running server', async () => {
   const { data, stop } = await startTestServer();
   await expect(startServer({ port: 0, data })).rejects.toThrow(`are in use by another running server, process ${process.pid}`);
   await stop();
@@ -34,7 +34,7 @@ it('leaves the accounts of a running server alone', async () => {
   await expect(late).rejects.toThrow('are in use by another running server, process 1');
 });
 
-it('takes nothing from players when its machine travels to another time zone', async () => {
+it('players lose nothing when the server’s machine is moved to another time zone', async () => {
   const home = process.env.TZ;
   onTestFinished(() => {
     if (home === undefined) delete process.env.TZ;
@@ -53,7 +53,7 @@ it('takes nothing from players when its machine travels to another time zone', a
   expect((await anna.next('ZhanLingSeasonLevelInfoResp')).GotSuper).toBe(true);
 });
 
-it('lives on when its disk refuses at midnight', async () => {
+it('goes on if the disk can’t be written at midnight', async () => {
   let now = testDay;
   const { data, lines } = await startTestServer({ now: () => now });
   mkdirSync(`${data}/day.new`);
@@ -63,7 +63,7 @@ it('lives on when its disk refuses at midnight', async () => {
   await vi.waitFor(() => expect(readFileSync(`${data}/day`, 'utf8')).toBe(String(midnight(now))), 15_000);
 });
 
-it('lets no page of another origin open a connection', async () => {
+it('refuses connections from pages of another origin', async () => {
   const { port } = await startTestServer();
   const answer = (origin: string) =>
     new Promise((tell) => {
@@ -74,7 +74,7 @@ it('lets no page of another origin open a connection', async () => {
   expect(await answer('https://elsewhere.example')).toBe('Unexpected server response: 401');
 });
 
-it('lets go of a player who fell silent', async () => {
+it('closes the connection of a player who has fallen silent', async () => {
   vi.useFakeTimers({ toFake: ['setInterval'] });
   onTestFinished(() => void vi.useRealTimers());
   const { port, lines } = await startTestServer();
@@ -88,7 +88,7 @@ it('lets go of a player who fell silent', async () => {
   expect(lines).toEqual([expect.stringContaining('fell silent')]);
 });
 
-it('keeps no more than a few megabytes for a player who does not listen', async () => {
+it('keeps no more than a few megabytes for a client that doesn’t read', async () => {
   const feature: Feature = {
     messages: {
       OperateError(player) {

@@ -33,7 +33,7 @@ const asked = new Set<MessageName>(questions.map(([name]) => name));
 /** Messages that the server sends by itself. */
 const pushes = /RedDot|Reddot|UserConfigResp|ZhanLingNewSeasonResp/;
 
-it('treats who stays over midnight like one who logs in on the next day', async () => {
+it('players who stay online over midnight have the same as players who log in on the next day', async () => {
   const ticks: (() => void)[] = [];
   vi.spyOn(globalThis, 'setInterval').mockImplementation(((tick: () => void) => ticks.push(tick)) as never);
   let now = testDay;

@@ -6,7 +6,7 @@ import type { World } from './World';
 it.each([
   [600, [600, 600, 1200]],
   [2, [2, 4, 6]],
-])('looks through %i accounts as often as that costs nothing', (count, looks) => {
+])('with %i accounts, a list is up to date or at most five seconds old', (count, looks) => {
   let now = 0;
   const world = { accounts: { all: Array(count).fill({}) }, clock: new Clock(() => now) } as unknown as World;
   const look = vi.fn((_who: unknown, points: number) => points);

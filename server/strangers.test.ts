@@ -46,7 +46,7 @@ const LARGEST = 30_000;
 type Things = Record<string, number>;
 
 test.each(Array.from({ length: Number(RUNS) }, (_, run) => Number(SEED) + run))(
-  'whatever clients send, nobody is paid for nothing, and nobody loses by another: %i',
+  'whatever clients send, nobody is paid for nothing or loses anything through others (seed %i)',
   async (seed) => {
     const server = await WholeServer.start(seed);
     const { world, features, random, lines } = server;

@@ -20,7 +20,7 @@ const plain = (text = '') =>
     .trim()
     .toLowerCase();
 
-test.each(['en', 'id'] as const)('what is called the same in Chinese has one name in %s', (language) => {
+test.each(['en', 'id'] as const)('things with the same name in Chinese have the same name in %s', (language) => {
   const column = languages.indexOf(language);
   const names = new Map<string, string>();
   const others = rows.flatMap(([key, row]) => {
@@ -32,7 +32,7 @@ test.each(['en', 'id'] as const)('what is called the same in Chinese has one nam
   expect(others).toEqual([]);
 });
 
-test.each(['en', 'id'] as const)('a text that tells of a fish calls it by its name in %s', (language) => {
+test.each(['en', 'id'] as const)('texts about a fish call it by its name in %s', (language) => {
   const column = languages.indexOf(language);
   const fish = [...new Set([...table('CfgFish').map(({ fishName }) => fishName), 'side_qilin'])]
     .flatMap((key) => (texts[key] ? [texts[key]] : []))
