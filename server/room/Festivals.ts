@@ -113,7 +113,7 @@ export class Festivals {
     const kind = kinds.get(id);
     if (!kind || (isMutant && !this.hasMutants)) return;
     const school = this.table.sea.send(kind, now);
-    // It pays what was promised for its level, not what is usual for its kind.
+    // The beast pays what was promised for its level, not what is usual for its kind.
     for (const { swimmer } of school) swimmer.signed = { ...kind, worth: [multiple, multiple] };
     this.beast = school[0];
     this.table.announce(school);

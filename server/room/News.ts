@@ -32,7 +32,7 @@ export class News {
   caught({ account: { profile } }: Seat, kind: number, worth: number, score: number, level: number, now: number): void {
     const name = profile.NickName ?? '';
     if (worth >= FAMOUS) {
-      // It has no `SubType`, because it is a banner and not a line of text.
+      // There is no `SubType`, because this is a banner and not a line of text.
       const Param = [name, '0', `${kind}`, `${worth}`, `${score}`, `${level}`];
       this.waiting.push({ message: { MsgType: KILL, Params: [{ Param }] }, at: now + LATER - bannerWaits * 1000 });
     } else if (worth >= GREAT && now >= this.restsTill) {

@@ -10,7 +10,7 @@ import type { Seat } from './seats/Seat';
 
 /** What a table offers to its parts. If a part needs another part, its constructor asks for that in addition. */
 export interface TableForParts {
-  /** It says who may sit here, and which fish live in the sea. */
+  /** The room says who may sit here, and which fish live in the sea. */
   readonly room: Room;
   /** The server's clock. */
   readonly clock: Clock;

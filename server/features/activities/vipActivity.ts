@@ -30,7 +30,7 @@ const taken = keptFor('vipGift', () => ({ level: 0 }));
 
 waitsIn('vipGift', (player) => player.account.profile.VipLevel > 0 && taken(player).level === 0);
 
-// It is mailed only to players who came while the activity ran.
+// The gift is mailed only to players who came while the activity ran.
 mailsLeftovers('vipGift', (who) => (taken(who).level || !progressIn('vipGift', who).value ? [] : take(who)));
 
 /** One gift for each VIP player while the activity runs. With a higher VIP level it is larger. */

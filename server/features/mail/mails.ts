@@ -44,7 +44,7 @@ interface Letter {
 
 const boxes = kept('mails', () => ({ next: 1, mails: [] as Mail[], letters: [] as Letter[] }));
 
-/** Whether it contains rewards that haven't been claimed yet. */
+/** Whether a mail contains rewards that haven't been claimed yet. */
 export const hasAwards = ({ status, awards }: Mail): boolean => status !== claimed && awards.length > 0;
 
 /** A player's mails and letters, the latest first. */

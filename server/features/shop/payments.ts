@@ -63,7 +63,7 @@ interface Known {
   readonly end?: End | undefined;
   /** Whether the same goods have been bought since then, by another order or with vouchers. */
   readonly isBehind?: true;
-  /** When it was noted, in milliseconds on the server's clock. */
+  /** When the order was noted, in milliseconds on the server's clock. */
   readonly at?: number;
 }
 

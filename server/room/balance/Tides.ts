@@ -9,11 +9,11 @@ export interface Swimmer {
   kind: Kind;
   role: Role;
   path: number;
-  /** Its distance from the path. */
+  /** How far from the path the fish swims. */
   offset: { x: number; y: number };
-  /** Its position at each age. Clients themselves place the kinds that are on stage. */
+  /** The fish's position at each age. Clients themselves place the kinds that are on stage. */
   swim: Swim;
-  /** When it sets out, comes into view, leaves the view, and is gone, in seconds on the server's clock. */
+  /** When the fish sets out, comes into view, leaves the view, and is gone, in seconds on the server's clock. */
   since: number;
   from: number;
   till: number;

@@ -13,7 +13,7 @@ export interface Kind {
   /** How many come together. If left out, the fish comes alone. */
   school?: [least: number, most: number];
   road: Road;
-  /** For how many seconds it lives on a path of average length for its road. It is on screen for about two thirds of them. */
+  /** How many seconds the fish lives on a path of average length. For about two thirds of them it is on screen. */
   seconds: number;
   /** How the client shows the win. If left out, a plate appears at the seat. */
   show?: 'wheel' | 'choice' | 'beam' | 'blast' | 'steps';
@@ -188,9 +188,9 @@ export interface Item {
   seconds?: number;
   /** The next fish of this role comes at once. */
   brings?: Role;
-  /** It always calls this kind, also beside other bosses, but not while a boss has changed the scene. */
+  /** The item always calls this kind, even if other bosses are there, but not while a boss has changed the scene. */
   kind?: number;
-  /** It can't call anything while this world boss is there. */
+  /** The item can't call anything while this world boss is there. */
   avoids?: number;
   /**
    * What it pays: either bullets of the current multiple, of which small numbers are more common, or coins, of which each sum has the same
@@ -235,7 +235,7 @@ export interface Robot {
   holds: number;
   fires: [number, number];
   rests: [number, number];
-  /** It chooses the multiple at which its coins are enough for so many bullets, and chooses again after `changes` minutes. */
+  /** The robot chooses the multiple at which its coins are enough for so many bullets, and chooses again after `changes` minutes. */
   bullets: number;
   changes: number;
   /**

@@ -24,7 +24,7 @@ export class Tortoise implements Visit {
   private readonly ranking: Ranking;
   private readonly plan: Plan;
   private readonly comesAt: number;
-  /** When it escapes. */
+  /** When the tortoise escapes. */
   private deadline = Number.POSITIVE_INFINITY;
   private unsealsAt = Number.POSITIVE_INFINITY;
   private isOver = false;

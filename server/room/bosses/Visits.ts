@@ -62,7 +62,7 @@ export class Visits {
     }
     if (finales.fish.length > 0) this.freeAt = now + RANKS * 1000;
     sea.isReserved = now < this.freeAt || now > this.next - QUIET * 1000 || dragonKing.isNear(now) || empress.isOn;
-    // It waits until other bosses have had their time.
+    // The next visit waits until other bosses have had their time.
     if (now >= this.next && !empress.isOn && !this.isSeaTaken && !sea.isStill) this.begin(now);
   }
 

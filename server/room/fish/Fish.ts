@@ -45,7 +45,7 @@ export class Fish {
     private readonly caller?: number,
   ) {}
 
-  /** Whether it can be seen on every screen. */
+  /** Whether the fish can be seen on every screen. */
   isInView(now: number): boolean {
     return !this.isSealed && this.swimmer.from * 1000 <= now && now < this.swimmer.till * 1000;
   }

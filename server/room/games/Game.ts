@@ -10,7 +10,7 @@ export type Start = Draft<ResponseOf<'SpecialGameRespX'>>;
 
 /** What a table offers to its games. */
 export interface TableOfGames extends TableForParts {
-  /** It is told when a game has ended. */
+  /** `forget` must be called when a game has ended. */
   readonly games: { forget(seat: Seat): void };
   readonly dragonKing: DragonKing;
 }

@@ -14,7 +14,7 @@ import type { Guns } from '../shots/Guns';
 import type { Items } from '../shots/Items';
 import type { TableForParts } from '../TableForParts';
 
-/** What a table offers to its robots. It is the same as for players. */
+/** What a table offers to its robots: the same as to players. */
 export interface TableOfRobots extends TableForParts {
   readonly games: Games;
   readonly guns: Guns;
@@ -84,9 +84,9 @@ export class Robot implements Sitter {
   advance(now: number, seat: Seat, table: TableOfRobots): void {
     if (this.purse.amount >= this.seen + GREAT * seat.multiple) this.enjoysTill = now + ENJOYS;
     this.seen = this.purse.amount;
-    // It doesn't fire while it plays a special game.
+    // Robots don't fire while they play a special game.
     if (table.games.typeAt(seat)) return;
-    // Its last bullet may have won after the purse was empty.
+    // The last bullet may have won something after the purse was empty.
     if (this.purse.amount >= seat.multiple) this.brokeAt = undefined;
     if (this.brokeAt !== undefined || now < this.nextShot) return;
     if (now >= this.restsAt) {
@@ -122,7 +122,7 @@ export class Robot implements Sitter {
       this.letsGoAt = now + this.temper.holds * 1000 * this.dice.between([0.5, 1.5]);
     }
     if (!this.target) return;
-    // It aims at the place where the fish will be.
+    // Aims at the place where the fish will be when the bullet arrives.
     const soon = now + flight(seat.chair, this.target.placeAt(now)) * 1000;
     const isLocked = this.temper.holds >= PATIENT;
     this.lastBullet = (this.lastBullet + 3) % 9999;

@@ -18,7 +18,7 @@ export interface Regular {
   /** The level of the rooms in which it plays. */
   readonly league: number;
   readonly speaks: People;
-  /** It is like a player's, but never saved. */
+  /** An account like a player's, but it is never saved. */
   readonly account: Account;
 }
 

@@ -5,7 +5,7 @@ import { type Regular, regulars } from './regulars';
 
 /** Something in which players compete, or to which they all add. Robots take part, because a player alone would find it empty. */
 export interface Contest {
-  /** It also decides which robots lead. With the same name they are others each time it begins. */
+  /** The name also decides which robots lead, together with the start. So others lead each time the contest is held. */
   readonly name: string;
   /** Milliseconds on the server's clock. */
   readonly start: number;
