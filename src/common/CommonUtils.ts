@@ -11,11 +11,11 @@ import { gotoScene } from './navigation/gotoScene';
 import * as loading from './res/loading';
 import * as clicks from './windows/clicks';
 
-/** What the windows and the room share, under one name. Whoever needs one of them takes it from its own file. */
+/** Functions that windows and the room share, collected under one name. New code imports them from their own files instead. */
 export const CommonUtils = {
   ...clicks,
   ...loading,
-  // Pages outside tell two kinds of loading apart; here is one.
+  // Pages from outside call these two under other names; here each pair does the same.
   getSpriteAtlasEx: loading.getSpriteAtlas,
   loadPrefab2: loading.loadPrefab,
   ...page,

@@ -20,15 +20,15 @@ const members = {
   ...tips,
   ...windows,
 
-  /** The player is told that the connection is gone; nothing else opens until that is confirmed. */
+  /** Whether the player is being told that the connection is lost. Until they confirm it, nothing else opens. */
   get isShowIngDisConnected(): boolean {
     return connectionLost.isShowing;
   },
 };
 
-/** The way to every window, message and scene. Each group of them stands in a file of its own. */
+/** Opens every window, message and scene. Each group of these functions has a file of its own. */
 export const Mgr = Object.assign(members, {
-  /** For the program's start: makes ready what must show without waiting. */
+  /** Called when the program starts: loads what must be able to appear without a delay. */
   getInstance(): typeof members {
     if (!started) overlays.loadOverlays();
     started = true;

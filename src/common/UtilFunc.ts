@@ -7,7 +7,10 @@ import * as rolls from './counters/rolls';
 import * as decorations from './items/decorations';
 import { checkGameJumpState, gameJump, jump, lobbyAction } from './navigation/jump';
 
-/** Jumps, and what many screens need to show numbers, days and small decorations. Whoever needs one of them takes it from its own file. */
+/**
+ * Jumps to other windows, and helpers that show numbers, days and small decorations, collected under one name. New code imports them from
+ * their own files instead.
+ */
 export const UtilFunc = {
   ...decorations,
   ...phoneBill,
@@ -25,12 +28,12 @@ export const UtilFunc = {
   jump,
   randomYaoNumber,
 
-  /** When the phone-bill contest's rounds begin. */
+  /** The times at which the rounds of the phone-bill contest begin. */
   get HFTimeStamps(): readonly number[] {
     return phoneBill.getHFTimeStamps();
   },
 
-  /** What the lobby does once when it opens: it calls this, and sets it to null first. */
+  /** An action for the lobby's next opening. The lobby sets this to null and then calls the action. */
   get EnterMainFunc(): (() => void) | null {
     return lobbyAction.pending;
   },

@@ -1,7 +1,7 @@
 import { Skeleton } from '#engine/animation/Skeleton';
 import { ModuleSpineAni } from './ModuleSpineAni';
 
-/** The same controls for a skeleton that stands in a prefab: the one that it is given, or else the one on its own node. */
+/** Controls a skeleton that stands in a prefab: the one that was assigned to it, or else the one on its own node. */
 export class CommSpineAni extends ModuleSpineAni {
   override get spine(): Skeleton {
     this.skeleton ??= this.getComponent(Skeleton) ?? this.node.addComponent(Skeleton);
@@ -13,7 +13,7 @@ export class CommSpineAni extends ModuleSpineAni {
 
   override onLoad(): void {}
 
-  /** From now on it plays at once. */
+  /** From here on, `play` starts at once. */
   override start(): void {
     const { node, spine, waiting, offsetX, offsetY } = this;
     if (!spine.isValid) return;

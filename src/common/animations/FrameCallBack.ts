@@ -1,6 +1,6 @@
 import { Component } from '#engine/Component';
 
-/** Sits on an animated node and tells one listener of the clip's frame event. */
+/** Sits on an animated node and calls one listener at the clip's frame event. */
 export class FrameCallBack extends Component {
   private callBack: (() => void) | null = null;
 
@@ -8,7 +8,7 @@ export class FrameCallBack extends Component {
     this.callBack = func;
   }
 
-  /** Named by the frame event. */
+  /** The clip's frame event calls this method by its name. */
   onFrameCallFunc(): void {
     this.callBack?.();
   }

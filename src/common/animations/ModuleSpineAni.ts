@@ -7,21 +7,21 @@ import { NodeBase } from '../nodes/NodeBase';
 import { loadSpine } from '../res/loading';
 
 /**
- * A skeletal animation that code makes and places. Its file is loaded when its node is first shown; what it was asked to
- * play before is played then.
+ * A skeletal animation that code creates and places. Its file is loaded when its node is first shown. A call of `play` before that takes
+ * effect as soon as the file has loaded.
  */
 export class ModuleSpineAni extends NodeBase {
-  /** Empty when the data comes through `createSpine`. */
+  /** The path of the skeleton's file. It stays empty when the data comes through `createSpine`. */
   filePath = '';
-  /** What `play` plays. */
+  /** The animation that `play` plays. */
   aniName = '';
-  /** Place of the skeleton's node in the wrapper's. */
+  /** The position of the skeleton's node inside the node of this component. */
   offsetX = 0;
   offsetY = 0;
   isLoaded = false;
 
   protected skeleton: Skeleton | null = null;
-  /** The loop flag of a play that waits for the data. */
+  /** The `loop` argument of a `play` that waits for the data, or null if none waits. */
   protected waiting: boolean | null = null;
   private realtime = false;
   private localized = false;
@@ -30,7 +30,7 @@ export class ModuleSpineAni extends NodeBase {
     return Object.assign(new Node().addComponent(ModuleSpineAni), { filePath, aniName, offsetX, offsetY });
   }
 
-  /** On a node of its own, a child of the wrapper's. */
+  /** The skeleton. It has a node of its own, a child of this component's node. */
   get spine(): Skeleton {
     this.skeleton ??= this.makeSkeleton();
     return this.skeleton;
@@ -45,7 +45,7 @@ export class ModuleSpineAni extends NodeBase {
     else this.waiting = loop;
   }
 
-  /** Leaves `aniName` as it is, unless the data is still to come. */
+  /** Plays an animation. Only before the data has loaded does this change `aniName`, too. */
   playAni(name: string, loop = false): void {
     if (this.isLoaded) {
       this.spine.setAnimation(0, name, loop);
@@ -77,18 +77,20 @@ export class ModuleSpineAni extends NodeBase {
     this.spine.paused = false;
   }
 
-  /** Hears once that an animation played once has finished. After 'realtime' was chosen it hears each end of a loop, too. */
+  /**
+   * Sets a listener for the end of an animation that doesn't loop. In the cache mode 'realtime' it is also called at each end of a loop.
+   */
   setAnimationEnded(listener: ((entry: TrackEntry) => void) | null): void {
     if (this.realtime) this.spine.onComplete = listener;
     else this.spine.onEnd = listener;
   }
 
-  /** Hears each end of the animation, also of a loop. */
+  /** Sets a listener for each end of the animation, also when it loops. */
   setCompleteCallBack(listener: ((entry: TrackEntry) => void) | null): void {
     this.spine.onComplete = listener;
   }
 
-  /** Hears the events of the animation by their names. */
+  /** Sets a listener for the events of the animation. It gets their names. */
   setFrameCallBack(listener: ((entry: TrackEntry, event: string) => void) | null): void {
     this.spine.onEvent = listener;
   }
@@ -106,17 +108,17 @@ export class ModuleSpineAni extends NodeBase {
     this.spine.cacheMode = mode;
   }
 
-  /** For callers outside: pictures are always blended as they were made. */
+  /** Does nothing. Pages from outside call it, but pictures are always blended the way they were made. */
   isPremultipliedAlpha(_is: boolean): void {}
 
-  /** The skin follows the language. */
+  /** Lets the skin follow the language. */
   setI18nSpine(): this {
     this.localized = true;
     this.skeleton?.node.addComponent(i18nSpine);
     return this;
   }
 
-  /** Shows data that is already loaded. Nothing happens when the wrapper or its skeleton has gone meanwhile. */
+  /** Shows data that has loaded already. Does nothing if this component or its skeleton was destroyed meanwhile. */
   createSpine(data: SkeletonData): void {
     const { spine, waiting } = this;
     if (!this.isValid || !spine.isValid) return;
@@ -128,7 +130,7 @@ export class ModuleSpineAni extends NodeBase {
     if (waiting !== null) this.play(waiting);
   }
 
-  /** Shows other data, or that of another file, also after the skeleton's node was destroyed. */
+  /** Shows other data: `data`, or else the file at `path`. Works also after the skeleton's node was destroyed. */
   changeSpine(data: SkeletonData | null, path: string): void {
     if (!this.skeleton?.isValid) this.skeleton = this.makeSkeleton();
     this.filePath = path;

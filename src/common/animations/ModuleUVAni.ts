@@ -7,12 +7,12 @@ import { setSpriteFrame, setSpriteFrameFromAtlas } from '../res/loading';
 import { FrameCallBack } from './FrameCallBack';
 import { callFrameCallBacks, type FrameEvent, playFrameAni, stopFrameAni } from './strips';
 
-/** Seconds for a picture at the speed factor 1. */
+/** How many seconds each picture stays at the speed factor 1. */
 const frameTime = 0.067;
 
-/** A strip of numbered pictures that code makes and places. It shows its first picture until it is played. */
+/** A strip of numbered pictures that code creates and places. It shows its first picture until it is played. */
 export class ModuleUVAni extends NodeBase {
-  /** On a node of its own, a child of the wrapper's. */
+  /** The sprite that shows the pictures. It has a node of its own, a child of this component's node. */
   sprite!: Sprite;
 
   private filePath = '';
@@ -22,10 +22,10 @@ export class ModuleUVAni extends NodeBase {
   private eIdx = 0;
   private speed = frameTime;
   private callFunc: (() => void) | null = null;
-  /** Where in the strip the frame callbacks are called. */
+  /** The picture at which the frame callbacks are called. */
   private readonly frameEvent: FrameEvent = { frame: -1 };
 
-  /** `filePath` is a folder with "/" at its end or, with `isTexture`, an atlas. A factor of 2 plays half as fast. */
+  /** `filePath` is a folder with "/" at its end or, with `isTexture`, an atlas. A speed factor of 2 plays half as fast. */
   static new(filePath: string, fileName: string, range: { start: number; end: number }, speedFactor = 1, isTexture = false): ModuleUVAni {
     const made = new Node().addComponent(ModuleUVAni);
     made.init(filePath, fileName, range, frameTime * speedFactor, isTexture);
@@ -43,13 +43,13 @@ export class ModuleUVAni extends NodeBase {
     else setSpriteFrame(this.sprite, filePath + first);
   }
 
-  /** Plays from the first picture, once or over and over. */
+  /** Plays from the first picture, once or in a loop. */
   play(loop = false): void {
     const { sprite, filePath, isTexture, fileName, eIdx, sIdx, speed, frameEvent } = this;
     playFrameAni(sprite, filePath, isTexture, fileName, eIdx, loop, () => this.callFunc?.(), sIdx, speed, frameEvent);
   }
 
-  /** The picture stays. */
+  /** Stops the strip. The current picture stays visible. */
   stop(): void {
     stopFrameAni(this.sprite.node);
   }
@@ -62,12 +62,12 @@ export class ModuleUVAni extends NodeBase {
     this.sprite.getComponent(FrameAnimation)?.resume();
   }
 
-  /** Called when a strip played once has finished. */
+  /** Sets a callback for the end of a strip that doesn't loop. */
   setEndCallBack(callback: (() => void) | null): void {
     this.callFunc = callback;
   }
 
-  /** Called at the frame with this index, with all others set so. */
+  /** Adds a callback for the frame with this index. Callbacks that were set earlier move to this frame, too. */
   setFrameCallBack(frame: number, callback: () => void): void {
     const { node } = this.sprite;
     const animation = node.getComponent(FrameAnimation);

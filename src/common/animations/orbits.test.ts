@@ -14,7 +14,7 @@ beforeEach(() => {
   stage.show('test', canvas);
 });
 
-/** Where the spark is after each of four parts of a second, and after the next round. */
+/** The spark's position after each quarter of a second, and after the next round. */
 function places(): string[] {
   return Array.from({ length: 5 }, (_, i) => {
     clock.play(i < 4 ? 0.5 : 2);

@@ -1,14 +1,14 @@
 import { type Action, bezierBy, moveBy, moveTo, repeatForever, sequence } from '#engine/actions/index';
 import type { Point } from '#engine/Matrix';
 
-/** Two bends, with or without straight parts between them. */
+/** A path of two bends, with or without straight parts between them. */
 export interface Orbit {
-  /** How far a bend reaches out, and how high it is. */
+  /** The width and the height of a bend. */
   x: number;
   y: number;
-  /** Length of a straight part. */
+  /** The length of a straight part. */
   w?: number;
-  /** Seconds for a bend and for a straight part. */
+  /** The seconds that a bend and a straight part take. */
   t1?: number;
   t2?: number;
 }
@@ -18,14 +18,14 @@ export interface Corners {
   p2: Point;
   p3: Point;
   p4: Point;
-  /** Seconds for the ways to the odd and to the even corners. */
+  /** The seconds that the ways to the odd corners and to the even corners take. */
   t1: number;
   t2: number;
 }
 
 /**
- * An endless way for a spark around a picture: 1 a rounded rectangle, 2 from corner to corner, 3 an oval. 4 to 6 are the
- * same half a lap ahead, for a second spark.
+ * An endless path for a spark around a picture. Kind 1 is a rounded rectangle, 2 goes from corner to corner, 3 is an oval. Kinds 4 to 6 are
+ * the same paths half a lap ahead, for a second spark.
  */
 export function ParticlePathFun(corners: Corners, kind: 2 | 5): Action;
 export function ParticlePathFun(orbit: Orbit, kind: 1 | 3 | 4 | 6): Action;

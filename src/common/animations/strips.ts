@@ -9,7 +9,7 @@ import { Orders } from '../res/Orders';
 import { ResManager } from '../res/ResManager';
 import { FrameCallBack } from './FrameCallBack';
 
-/** Calls the node's `FrameCallBack`s whenever the frame with this index appears. It is read when the strip begins. */
+/** Calls the node's `FrameCallBack`s whenever the frame with this index appears. The index is read when the strip begins. */
 export interface FrameEvent {
   frame: number;
 }
@@ -18,17 +18,17 @@ const strips = new Orders();
 
 interface StripOptions {
   loops?: boolean;
-  /** The number of the first picture, if that isn't 0. */
+  /** The number of the first picture, 0 by default. */
   first?: number;
-  /** How long each picture stays. */
+  /** How many seconds each picture stays. */
   seconds?: number;
   /** Called once when a strip that doesn't loop has finished. */
   done?: () => void;
 }
 
 /**
- * Plays the pictures named prefix + number up to `last`, as soon as all are loaded. `path` is an atlas, of which missing numbers
- * are skipped, or a folder with "/" at its end, of which none may be missing.
+ * Plays the pictures whose names are the prefix and a number up to `last`, as soon as all of them have loaded. `path` is an atlas, where
+ * missing numbers are skipped, or a folder with "/" at its end, where every picture must exist.
  */
 export function playStrip(
   sprite: Sprite,
@@ -40,7 +40,7 @@ export function playStrip(
   playIMGSFrameAni([sprite], path, !path.endsWith('/'), prefix, last, loops, done, first, seconds);
 }
 
-/** The same as shells and pages outside call it. */
+/** Does the same as `playStrip`, with the parameters that prefabs and pages from outside use. */
 export function playFrameAni(
   sprite: Sprite,
   path: string,
@@ -56,7 +56,7 @@ export function playFrameAni(
   playIMGSFrameAni([sprite], path, fromAtlas, prefix, last, loop, onEnd, first, seconds, event);
 }
 
-/** The same on several sprites, as on a fish and its shadow. Each calls `onEnd`. */
+/** Does the same on several sprites, such as a fish and its shadow. `onEnd` is called for each of them. */
 export function playIMGSFrameAni(
   sprites: readonly Sprite[],
   path: string,
@@ -77,7 +77,7 @@ export function playIMGSFrameAni(
   const frames = fromAtlas ? framesOfAtlas(path, prefix, first, last) : framesOfFolder(path + prefix, first, last);
   frames.then(
     (found) => {
-      // Where nobody waits any more, the pictures may have gone, too.
+      // If no sprite waits for the strip any more, missing pictures are no fault: they may have been released, too.
       const waiting = orders.filter(({ sprite, wanted }) => sprite.isValid && wanted());
       if (found.length === 0) {
         if (waiting.length > 0) report(new Error(`no pictures "${prefix}" in "${path}"`), 'frame animation');
@@ -92,7 +92,7 @@ export function playIMGSFrameAni(
   );
 }
 
-/** Plays loaded pictures on a node in place of what it plays. */
+/** Plays pictures that have loaded already. They replace the strip that the node is playing. */
 export function playFrameAniByFrames(
   node: Node,
   frames: readonly SpriteFrame[],
@@ -104,7 +104,7 @@ export function playFrameAniByFrames(
   start(node, frames, seconds, onEnd, loop);
 }
 
-/** Ends what a node plays or is about to play; its picture stays. */
+/** Stops the strip that a node plays or is about to play. The current picture stays visible. */
 export function stopFrameAni(node: Node): void {
   strips.cancel(node);
   node.getComponent(FrameAnimation)?.destroy();
@@ -114,7 +114,7 @@ export function callFrameCallBacks(node: Node): void {
   for (const listener of node.getComponents(FrameCallBack)) guarded('frame callback', () => listener.onFrameCallFunc());
 }
 
-/** A new player, so that nobody who listened to the one before hears of this one. */
+/** Starts a new player for the strip, so that listeners of the earlier strip aren't called for this one. */
 function start(node: Node, frames: readonly SpriteFrame[], seconds: number, onEnd: (() => void) | null, loop: boolean): FrameAnimation {
   node.getComponent(FrameAnimation)?.destroy();
   const animation = node.addComponent(FrameAnimation);
@@ -124,7 +124,7 @@ function start(node: Node, frames: readonly SpriteFrame[], seconds: number, onEn
   return animation;
 }
 
-/** Long strips go on in the atlases "_1", "_2" and so on. */
+/** Collects the pictures of a strip. Long strips continue in further atlases, whose names end in "_1", "_2" and so on. */
 async function framesOfAtlas(path: string, prefix: string, first: number, last: number): Promise<SpriteFrame[]> {
   const found: SpriteFrame[] = [];
   let frames: SpriteFrame[] = [];

@@ -35,24 +35,24 @@ type Charge = ResponseOf<'ChargeInLobbery'>;
 const { NotifyKey } = G;
 const post = (name: EventName, ...details: unknown[]) => LNotificationCenter.postNotification(name, ...details);
 
-/** Cards that pay every day, the first one on which they are bought. */
+/** Cards that pay out every day, beginning with the day of the purchase. */
 const cards: Readonly<Partial<Record<number, (state: number) => void>>> = {
   [ChargeKind.MonthCard]: (state) => UserConfigData.setMonthCardState(state),
   [ChargeKind.SilverCard]: (state) => UserConfigData.setWeekCardState(state),
   [ChargeKind.GoldCard]: (state) => UserConfigData.setGoldCardState(state),
 };
-/** The lucky bags. */
+/** Whether a charge bought one of the lucky bags. */
 const isLuckyBag = (type: number) => type >= 13 && type <= 26;
-/** They stand for VIP points and the like, which the record tells. */
+/** Whether an award's number stands for VIP points or a similar figure, not for an item. The player's record tells these figures. */
 const isFigure = (id: number) => id === 100 || id === 101;
 const isCannon = (id: number) => id > 10200 && id < 10211;
 const isWing = (id: number) => id > 10301 && id < 10311;
-/** The stronger of the two buffs, and what comes with each. */
+/** The stronger of the two buffs that the tortoise's packs sell. */
 const strongBuff = ItemId.FreeScatter;
 
-/** Takes what the player has bought. The server's word alone brings it, whichever way was paid. */
+/** Gives the player what they have bought. Only the server's message does this, no matter how they have paid. */
 export const ChargeResults = {
-  /** Before any window, so that those see what has changed. */
+  /** Call this before any window opens: observers are called in order, so the windows then see the new values. */
   init(): void {
     observe(ChargeResults, 'ChargeInLobbery', onLobby);
     observe(ChargeResults, 'ChargeInLobberyAgain', onAgain);
@@ -61,7 +61,10 @@ export const ChargeResults = {
   },
 };
 
-/** How a pack's gold was multiplied. The player has it at once, whatever becomes of the show, which follows what else was in the pack. */
+/**
+ * Credits the gold that a pack's multiplier has brought. The player gets it at once; the window that shows it waits until the pack's other
+ * awards have been seen.
+ */
 async function onCrit(crit: ResponseOf<'CriticalGiftScoreResp'>): Promise<void> {
   const { Score = 0, AddScore1 = 0, AddScore2 = 0 } = crit;
   if (Score === 0) return;
@@ -74,7 +77,7 @@ async function onCrit(crit: ResponseOf<'CriticalGiftScoreResp'>): Promise<void> 
 function onLobby(charge: Charge): void {
   const { Type = 0, Cannon } = charge;
   consoleLog('===========大厅充值成功消息:', charge);
-  // What brings no items shows nothing that would take the mask away.
+  // A purchase without items opens no window that would remove the waiting mask.
   clearWaiting();
   post(NotifyKey.ON_AUTO_SHOOT_RESUME);
   takeFigures(charge);
@@ -90,7 +93,7 @@ function onLobby(charge: Charge): void {
   report();
 }
 
-/** One that was bought earlier, as when the connection was lost meanwhile. */
+/** Handles a charge that the server reports later, for example because the connection was lost during the purchase. */
 function onAgain(charge: Charge): void {
   const { Type = 0, Cached } = charge;
   post(NotifyKey.ON_AUTO_SHOOT_RESUME);
@@ -125,7 +128,7 @@ function onRoom(charge: Charge): void {
   if (Diamond) GameSceneData.updatePlayerDiamond(chair, Diamond);
   if (SMoney !== undefined) PlayerRecord.setSMoney(SMoney);
   cards[Type]?.(1);
-  // The season's goods are sold in the lobby, too. There no seat takes the gold: the new balance has it.
+  // The season's goods can also be bought in the lobby. There is no seat to credit there: the new balance includes the gold.
   const isAtTable = gamestate.chkCanSendInFishing() && !GameSceneData.isSpecialLogin;
   if (!isAtTable) takeFigures(charge);
   const take = () => takeItems(charge, (gold) => isAtTable && ownPurse.addScore(gold, AutoDefine.Charge));
@@ -148,7 +151,9 @@ function onRoom(charge: Charge): void {
   report();
 }
 
-/** New totals; what the server doesn't tell stays. Who sits in the festivals' room has them at that seat, too. */
+/**
+ * Takes over the new totals; values that the server doesn't send stay as they are. In the festivals' room the player's seat gets them, too.
+ */
 function takeFigures({ Score, VipLevel, Diamond, Recharge, SMoney }: Charge): void {
   if (GameSceneData.isSpecialLogin) {
     const chair = GameSceneData.getUserChairId();
@@ -162,9 +167,9 @@ function takeFigures({ Score, VipLevel, Diamond, Recharge, SMoney }: Charge): vo
   if (SMoney !== undefined) PlayerRecord.setSMoney(SMoney);
 }
 
-/** Puts the items into the bag, and gives those to be shown. In a room `seatGold` takes the gold, and wings are worn, too. */
+/** Puts the items into the bag and returns those to be shown. In a room, `seatGold` receives the gold, and new wings are put on. */
 function takeItems({ Award, CfgExpireAward, BackPack }: Charge, seatGold?: (gold: number) => void): AwardItem[] {
-  // A new VIP level brings its cannon, and a greater multiple the plain one's second barrel.
+  // A new VIP level brings its own cannon, and a higher multiple gives the plain cannon its second barrel.
   CannonData.initVipCannon();
   for (const { ID = 0, Counts = 0, Expire } of Award) {
     if (isFigure(ID) || Counts <= 0) continue;
@@ -182,7 +187,7 @@ function takeItems({ Award, CfgExpireAward, BackPack }: Charge, seatGold?: (gold
     if (isWing(ID) && seatGold) LS.set(G.last_wing + player, ID);
   }
   if (BackPack && BackPack.Info.length > 0) {
-    // These are whole entries: one without a limit has none any more.
+    // Each of these entries replaces the one in the bag. An item without `Expire` no longer expires.
     for (const { ID = 0, Counts = 0, Expire = 0 } of BackPack.Info) BagData.setItemCnt(ID, Counts, Expire);
     post(NotifyKey.ON_COIN_JBJC);
     post(NotifyKey.ON_BAG_DATA_UPDATE);
@@ -191,12 +196,12 @@ function takeItems({ Award, CfgExpireAward, BackPack }: Charge, seatGold?: (gold
   return bought.filter(isShown).map((item) => ({ ...item, ShowExpire: item.Expire }));
 }
 
-/** What was bought is the player's already. */
+/** Shows what was bought. The player has it already. */
 function show(items: AwardItem[], closed?: () => void): void {
   showWin3AlertDrop(items, null, false, closed);
 }
 
-/** The first charge, and a step of the ladder. */
+/** Shows the awards of the first charge or of a step of the ladder. Returns false if the charge is neither. */
 function showLadder(type: number, items: AwardItem[]): boolean {
   if ((type !== ChargeKind.FirstCharge && type !== ChargeKind.Ladder) || items.length === 0) return false;
   if (type === ChargeKind.Ladder) StepPaymentData.addPaymentId();
@@ -206,7 +211,7 @@ function showLadder(type: number, items: AwardItem[]): boolean {
 }
 
 function showInRoom(type: number, items: AwardItem[]): void {
-  // Those of a crit pack are shown with its gold, when that is known.
+  // A crit pack's items are shown together with its gold, as soon as its multiplier is known.
   if (items.length === 0 || type === OfferFamily.Crits) return;
   if (type === ChargeKind.FirstCharge) {
     UserConfigData.setFirstRecharge(1);
@@ -223,7 +228,7 @@ function showInRoom(type: number, items: AwardItem[]): void {
   }
 }
 
-/** They last for the day. */
+/** Gives the player's seat the buffs of a tortoise pack. They last until the end of the day. */
 function takeSeaBuffs(items: readonly AwardItem[]): void {
   const isStrong = items.some(({ ID }) => ID === strongBuff);
   LS.set(`xuanwuGt${isStrong ? 2 : 1}${PlayerRecord.UserID()}`, timeStampToYYMMDD(GlobalTimer.getServerTimeM()));

@@ -2,7 +2,7 @@ import { AppConfig } from '#cfg/AppConfig';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { alertTxt } from '../navigation/overlays';
 
-/** Windows that sell. */
+/** The windows in which something is sold. */
 const payWindows = [
   'Win1Shop',
   'Win1SuperVip',
@@ -16,14 +16,14 @@ const payWindows = [
   'Win3Tips',
 ];
 
-/** A build in which nothing is sold for money, and vouchers pay for what is sold all the same. Other builds pass every gate. */
+/** Handles builds in which nothing is sold for money: there players pay with vouchers. In all other builds every check passes. */
 export const ShopFunControler = {
   checkIsNeedContr: (): boolean => AppConfig.isVouchersOnly,
 
-  /** A text that speaks of recharging. */
+  /** Whether a text speaks of recharging and must be hidden. */
   checkIsHasShopDes: (text: string): boolean => ShopFunControler.checkIsNeedContr() && text.includes('充值'),
 
-  /** Whoever has too few is told so. */
+  /** Returns whether the player has enough vouchers. If not, it tells them so. */
   checkQuanIsEnough(price: number): boolean {
     if (!ShopFunControler.checkIsNeedContr() || PlayerRecord.SMoney() >= price) return true;
     alertTxt('您的点券不足！');

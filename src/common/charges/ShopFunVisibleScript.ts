@@ -2,10 +2,10 @@ import { Component } from '#engine/Component';
 import { Button } from '#engine/controls/Button';
 import { ShopFunControler } from './ShopFunControler';
 
-/** Of a node that `funType` 1 keeps on show, only the button rests. */
+/** With this `funType` the node stays visible, and only its button is disabled. */
 const staysShown = 1;
 
-/** On a way into what is sold for money: where nothing is, it isn't there. */
+/** Sits on buttons that lead to goods for money. Where nothing is sold for money, it hides them. */
 export class ShopFunVisibleScript extends Component {
   funType = 0;
 

@@ -17,13 +17,13 @@ export const ShopType = {
   cannon: 6,
 } as const;
 
-/** Packs that can each be bought once in a period. One of them is free. */
+/** A group of packs that can each be bought once in a period. One of them is free. */
 interface Period {
   readonly message: 'DailyRecharge' | 'WeeklyRechargeResp' | 'MonthRechargeResp';
   readonly free: number;
-  /** Its number at the `RedDotManager`. */
+  /** The number of its red point in `RedDotManager`. */
   readonly dot: number;
-  /** When the next one begins. */
+  /** Returns when the next period begins. */
   readonly next: (now: Date) => Date;
 }
 
@@ -41,19 +41,19 @@ const periods: Readonly<Record<number, Period>> = {
   },
 };
 
-/** A charge that changes nothing here. */
+/** The kind of charge that changes nothing in the shop. */
 const otherCharge = 1000;
 
-/** What the player has bought of the shop's packs, and whether a free one waits. */
+/** Knows which of the shop's packs the player has bought, and whether a free one can be claimed. */
 export class ShopManager {
   static readonly instance = new ShopManager();
 
   private readonly bought = new Map<number, readonly number[]>();
   private isFollowing = false;
-  /** A player is logged in. */
+  /** Whether a player is logged in. */
   private isRunning = false;
 
-  /** After each login. */
+  /** Called after each login. */
   init(): void {
     this.clear();
     this.isRunning = true;
@@ -61,25 +61,25 @@ export class ShopManager {
     this.ask();
   }
 
-  /** For the login scene: the next player has bought other things. */
+  /** Called by the login scene: the next player has bought other things. */
   clear(): void {
     this.isRunning = false;
     this.bought.clear();
   }
 
-  /** Whether a pack of the period, or a step of the cannon's ladder, can't be bought any more. */
+  /** Whether a pack of the period, or a step of the cannon's ladder, is sold out for this player. */
   isBought(type: number, goods: number): boolean {
     if (type === ShopType.cannon) return StepPaymentData.isPaid(goods);
     return this.bought.get(type)?.includes(goods) ?? false;
   }
 
-  /** Whether the free pack of the period waits. */
+  /** Whether the period's free pack can be claimed. */
   isFreeWaiting(type: number): boolean {
     const free = periods[type]?.free;
     return free !== undefined && !this.isBought(type, free);
   }
 
-  /** When the packs of the period come again, in seconds on the server's clock; 0 for those that never do. */
+  /** When the packs of the period can be bought again, in seconds on the server's clock, or 0 if they never can. */
   comesAgain(type: number): number {
     const next = periods[type]?.next(new Date(GlobalTimer.getServerTimer()));
     return next ? next.getTime() / 1000 : 0;
@@ -102,7 +102,7 @@ export class ShopManager {
       if (kind === otherCharge) return;
       LNotificationCenter.postNotification(NotifyKey.REFRESH_SHOP_VIP_INFO);
       this.ask();
-      // The purchase itself doesn't name the goods.
+      // The charge's message doesn't name the goods, so the list must be requested again.
       SocketMananger.send('ShopItemList');
       LNotificationCenter.postNotification(NotifyKey.REFRESH_SHOP_GIFT_INFO, ShopType.cannon);
     });

@@ -10,7 +10,7 @@ import { ChargeKind } from '#rules/ChargeKind';
 import { OfferFamily } from '#rules/OfferFamily';
 import { closeWin1, closeWin2 } from '../navigation/windows';
 
-/** By the kind of offer: who is told, asked or closed when it has been bought. Open pages ask anew by themselves. */
+/** For each kind of offer: the notification, request or closing of a window that follows its purchase. Open pages refresh themselves. */
 type Effects = Readonly<Partial<Record<number, () => void>>>;
 
 const { NotifyKey } = G;
@@ -22,7 +22,7 @@ const send =
   <Name extends MessageName>(name: Name, body?: Partial<RequestOf<Name>>) =>
   () =>
     SocketMananger.send(name, body as never);
-/** The server needs a moment to reckon the crit. */
+/** Requests the multiplier of a crit pack after a short delay, because the server needs a moment to calculate it. */
 const fetchCrit = () => UtilsCoroutine.waitByKey('JBBJ', 0.3, send('CriticalGiftScoreResp'));
 const takeFirstPack = () => {
   UserConfigData.setFirstRecharge(firstPack);
@@ -30,7 +30,7 @@ const takeFirstPack = () => {
   StepPaymentData.clearTopupQuene();
 };
 
-/** Kinds whose effects are the same in the lobby, in a room and when they are told once more. */
+/** Effects that are the same in the lobby, in a room and for a charge that is reported later. */
 const everywhere: Effects = {
   [ChargeKind.SilverCard]: post(NotifyKey.ON_SUPER_VIP_RECHARGE_SUCCESS),
   [ChargeKind.GoldCard]: post(NotifyKey.ON_SUPER_VIP_RECHARGE_SUCCESS),
@@ -40,7 +40,7 @@ const everywhere: Effects = {
   [OfferFamily.Crits]: fetchCrit,
 };
 
-/** What a purchase of the lobby that is told once more sets off. */
+/** Effects of a purchase that the server reports to the lobby later. */
 export const again: Effects = {
   ...everywhere,
   [ChargeKind.Mining]: post(NotifyKey.ON_WAKUANG_RECHARGE_SUCCESS),

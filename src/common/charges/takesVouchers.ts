@@ -4,13 +4,16 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { OfferFamily } from '#rules/OfferFamily';
 
-/** Whether a purchase takes vouchers and no money: they pay as soon as there are enough. Vouchers themselves cost money. */
+/**
+ * Whether a purchase is paid for with vouchers instead of money. That is so as soon as the player has enough. Vouchers themselves cost
+ * money.
+ */
 export function takesVouchers(goods: number): boolean {
   const { Pay = 0 } = FuncCfg.getQuickRecharge(goods) ?? {};
   if (Pay === 0 || FuncCfg.getPaymentCfgById(goods)?.type === OfferFamily.Vouchers) return false;
   return AppConfig.isVouchersOnly || PlayerRecord.SMoney() >= Pay;
 }
 
-/** What a purchase takes, for a sentence. */
+/** The price of a purchase, as part of a sentence. */
 export const priceInWords = (goods: number): string =>
   takesVouchers(goods) ? i18nMgr._getLabel('ui_vouchers', [FuncCfg.getQuickRecharge(goods)?.Pay ?? 0]) : FuncCfg.getMePay(goods);

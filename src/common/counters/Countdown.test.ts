@@ -15,7 +15,7 @@ test('follows the server, also while it was hidden, and tells each end once', ()
   const countdown = node.addComponent(Countdown);
   canvas.addChild(node);
   let ended = 0;
-  // Whoever is told begins the next one, which may be over already.
+  // The listener starts the next countdown, which may be over already.
   const next = () => {
     ended++;
     if (ended < 3) countdown.count(0, next);

@@ -4,27 +4,29 @@ import { fmtSecToHHMMSS } from '#GameUtils/durations';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { i18nMgr } from '#i18n/i18nMgr';
 
-/** Seconds between two looks at the clock: often enough that no second is seen to last longer than the others. */
+/** Seconds between two updates. They are short, so that no displayed second seems to last longer than the others. */
 const lookEvery = 0.2;
 
-/** Writes on its label how long it is until a moment, and tells when that has come. */
+/** Shows on its label how much time is left until a given moment, and calls a listener when that has come. */
 export class Countdown extends Component {
   static override readonly requires = [Label];
   static override readonly single = true;
 
-  /** How a number of seconds reads. */
+  /** Formats a number of seconds. */
   write: (seconds: number) => string = fmtSecToHHMMSS;
 
-  /** Text key around it, with {a} for the time. */
+  /** The key of a text around the time, with {a} in the time's place. */
   text = '';
 
-  /** Text key of what stands in place of the time once none is left. */
+  /** The key of a text that replaces the time when none is left. */
   over = '';
 
   private until = 0;
   private ended: (() => void) | null = null;
 
-  /** `until`: seconds on the server's clock. `ended` is called once, and not before the node is shown. */
+  /**
+   * Starts to count down. `until` is in seconds on the server's clock. `ended` is called once; while the node is hidden, the call waits.
+   */
   count(until: number, ended: (() => void) | null = null): void {
     Object.assign(this, { until, ended });
     this.show();

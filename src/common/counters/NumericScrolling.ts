@@ -4,13 +4,13 @@ import { fullNumber } from '#GameUtils/numbers';
 import { RollingNumber } from './RollingNumber';
 
 export enum E_NumericScrollingType {
-  /** Up to a value. */
+  /** Counts up to a value and stops there. */
   section = 0,
-  /** Without end. */
+  /** Counts up without an end. */
   Incremental = 1,
 }
 
-/** Lets the number on its label grow, as that of a pool. */
+/** Lets the number on its label grow, for example the gold in a pool. */
 export class NumericScrolling extends Component {
   static override readonly requires = [Label];
   static override readonly single = true;
@@ -19,9 +19,9 @@ export class NumericScrolling extends Component {
   /** Seconds between two steps. */
   scrollingSpeed = 0.02;
   addValue = 1000;
-  /** Between groups of three digits. */
+  /** The character between groups of three digits. */
   separator = '';
-  /** Up to a value it grows from this part of it. */
+  /** The part of the value at which the type `section` starts to count. */
   sectionStartRatio = 0.8;
 
   private count: RollingNumber | null = null;
@@ -29,13 +29,13 @@ export class NumericScrolling extends Component {
   setData(value: number): void {
     const isSection = this.scrollingType === E_NumericScrollingType.section;
     const least = Math.round(value * this.sectionStartRatio);
-    // What is on its way there goes on: a pool doesn't fall when it is told anew.
+    // If the number is on its way already, it goes on from there: a pool must not fall because its value is sent again.
     const start = isSection ? Math.max(least, this.value <= value ? this.value : 0) : value;
     this.count = new RollingNumber(start, isSection ? value : Number.POSITIVE_INFINITY, this.addValue);
     this.schedule(this.roll, this.scrollingSpeed);
   }
 
-  /** What stands there now. */
+  /** The number that the label shows now. */
   get value(): number {
     return this.count?.value ?? 0;
   }

@@ -1,13 +1,13 @@
-/** A number on its way to another one, a step at a time. Its owner decides when the steps come. */
+/** A number that moves towards a target step by step. Its owner decides when the steps come. */
 export class RollingNumber {
   constructor(
     public value: number,
     private readonly target: number,
-    /** Below 0 to count down. */
+    /** Negative to count down. */
     private readonly step: number,
   ) {}
 
-  /** Never goes past the target. False once there was no way left. */
+  /** Makes one step, never past the target. Returns false if the target had been reached before. */
   advance(): boolean {
     const { value, target, step } = this;
     const left = step > 0 ? target - value : value - target;

@@ -22,7 +22,7 @@ beforeEach(() => {
   ended = [];
 });
 
-/** What the label shows, each text once, and the seconds until it stops. */
+/** The different texts that the label shows one after another, and the seconds until it stops. */
 function watch(): [texts: string[], seconds: number] {
   const texts: string[] = [];
   let last = 0;
@@ -39,7 +39,7 @@ test.each([
   [0, 5, 1, ['1', '2', '3', '4', '5'], 0.25],
   [7, 7, 1, ['7'], 0.05],
   [3, 0, 1, ['2', '1', '0'], 0.15],
-  // 2500 a step, less one
+  // 2500 a step, less 1 so that the last digits change, too
   [0, 6000, 0.024, ['2,499', '4,998', '6,000'], 0.15],
   [0, 1234567, 0, ['1,234,567'], 0.05],
 ])('from %i to %i', (from, to, seconds, texts, took) => {

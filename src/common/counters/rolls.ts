@@ -17,14 +17,14 @@ interface Roll {
   /** Seconds between two steps. */
   every: number;
   write: (value: number) => string;
-  /** Shows the number first and changes it then. */
+  /** Whether to show the first number before the first change. */
   fromStart?: boolean;
   done?: Done;
 }
 
-// Each rolls a number on a label as an action of a node: `stopAllActions` of that node ends it, and then nobody is told.
+// Each of these functions runs as an action of a node. `stopAllActions` of that node ends it, and then `done` isn't called.
 
-/** In whole numbers, in about a hundred steps for each second asked for. */
+/** Counts in whole numbers, with about a hundred steps for each of the seconds. */
 export function startUpdateText(
   node: Node,
   label: Text,
@@ -35,17 +35,17 @@ export function startUpdateText(
   separators = true,
 ): void {
   const step = wholeStep(from, to, seconds);
-  // Great steps are often round: one less, and the last digits move, too.
+  // Large steps are often round numbers, which would leave the last digits unchanged. One less makes them change, too.
   roll(node, label, { from, to, step: step > 1000 ? step - 1 : step, every: 0.05, write: writer(separators), done });
 }
 
-/** The same with a text before the number. */
+/** Does the same with a text before the number. */
 export function startUpdateTextWithExt(node: Node, label: Text, from: number, to: number, seconds: number, prefix = ''): void {
   const write = (value: number) => prefix + value;
   roll(node, label, { from, to, step: wholeStep(from, to, seconds), every: 0.05, write, fromStart: true });
 }
 
-/** Takes as long as it is asked to, by fractions that aren't shown. */
+/** Counts in fractions, so that it takes exactly as long as it should. The label shows whole numbers. */
 export function startUpdateTextFloot(
   node: Node,
   label: Text,
@@ -60,7 +60,7 @@ export function startUpdateTextFloot(
   roll(node, label, { from, to, step, every: 0.1, write: (value) => write(Math.floor(value)), done });
 }
 
-/** One by one up to a pool's value, always with as many digits. Ends what the node does. */
+/** Counts up to a pool's value in steps of 1, always with the same number of digits. Stops all other actions of the node. */
 export function startUpdateJiangChi(
   node: Node,
   label: Text,

@@ -14,26 +14,26 @@ import { RowBase } from './Rows';
 
 type Cost = readonly [id: number, count: number];
 
-/** So much of this for that. */
+/** An exchange: a number of things that the player has for something else. */
 export interface Offer {
-  /** One thing, or several that are given together. */
+  /** The thing to give, or several that are given together. */
   readonly cost: Cost | readonly Cost[];
   /** How many of each the player has. */
   readonly have: number | readonly number[];
   readonly awards: Awards;
-  /** What it may bring besides. */
+  /** Awards that the exchange may bring in addition. */
   readonly chance?: Awards;
-  /** How often it was done, and how often it can be. */
+  /** How often the player has done it, and how often they may. */
   readonly limit?: readonly [done: number, allowed: number];
-  /** Text key of what stands before these, if it isn't "Limited". */
+  /** The key of the text before these two numbers, if it isn't "Limited". */
   readonly limited?: TextKey;
-  /** Also after that a tap goes to the page, which says so. */
+  /** Whether the button still works after the last exchange, because the page then says that no more are allowed. */
   readonly isTold?: boolean;
-  /** What it is called, where there is no limit. */
+  /** The offer's name. It is shown only if there is no limit. */
   readonly title?: string;
-  /** Text key on the button of a long row, if it isn't the list's. */
+  /** The key of the text on a long row's button, if it isn't the list's own. */
   readonly verb?: string;
-  /** Nothing leads those who have too little to more of it. */
+  /** Whether the button is disabled. */
   readonly isClosed?: boolean;
 }
 
@@ -42,20 +42,20 @@ const short = (number: number) => shortNumber(number);
 
 /** A row or a card of `Barter`. */
 export class BarterOffer extends RowBase<Offer> {
-  /** Each thing that is given, with its picture and its count. */
+  /** Each thing to give, with its picture and its number. */
   readonly things!: Node[];
   readonly costs!: CommProp[];
   readonly counts!: Label[];
   readonly awards!: ItemStrip;
-  /** Cards and short rows have no room for these. */
+  /** Cards and short rows have no room for these two. */
   readonly chance?: ItemStrip;
   readonly maybe?: Node;
-  /** Short rows have a bar in its place. */
+  /** Short rows have a bar instead. */
   readonly limit?: Label;
   readonly bar?: ProgressBar;
   readonly button!: Button;
   readonly words?: Label;
-  /** Says what it costs, and not how many the player has. */
+  /** Whether to show only the price, and not how many the player has. */
   priced = false;
 
   show({ cost, have, awards, chance, limit, limited = 'game_203', isTold = false, title = '', verb, isClosed = false }: Offer): void {
@@ -66,7 +66,7 @@ export class BarterOffer extends RowBase<Offer> {
       thing.active = id !== undefined;
       if (id === undefined || count === undefined) return;
       const has = owned[i] ?? 0;
-      // On a card they lie on its button.
+      // On a card, the things lie on its button, so a tap must not explain them.
       this.costs[i]?.setData({ id }, !this.priced);
       const label = this.counts[i];
       if (!label) return;

@@ -8,36 +8,39 @@ import { shortNumber } from '#GameUtils/numbers';
 import type { Awards } from '../items/awardItems';
 import type { ItemStrip } from './ItemStrip';
 
-/** A box that opens at a number of points. */
+/** A box that opens at a certain number of points. */
 export interface PointsBox {
-  /** In rising order. */
+  /** The number of points that opens it. Boxes come in rising order. */
   readonly at: number;
   readonly awards: Awards;
   readonly taken: boolean;
-  /** It stays shut, however many points there are: another one is opened first, or in its place. */
+  /** If true, the box stays shut however many points there are, because another one must be opened first or was opened in its place. */
   readonly passed?: boolean;
 }
 
-/** Seconds for which it is shown what a box holds. */
+/** For how many seconds the contents of a box are shown. */
 const previewed = 4;
-/** Where that is shown: below the boxes, or above those at the screen's foot. */
+/** Where the contents are shown: below the boxes, or above them when they stand near the bottom of the screen. */
 const [below, above] = [-92, 112];
 
-/** Boxes over a bar. They stand evenly whatever their thresholds are, and the bar follows them. A box that can't be opened shows what is in it. */
+/**
+ * Boxes above a progress bar. They stand at equal distances whatever their thresholds are, and the bar is scaled to match. A tap on a box
+ * that can't be opened yet shows its contents.
+ */
 export class BoxTrack extends Component {
   readonly bar!: ProgressBar;
   readonly boxes!: Faces[];
-  /** What a box holds. */
+  /** The bubble that shows the contents of a box. */
   readonly preview!: Node;
   readonly awards!: ItemStrip;
-  /** What lies there in place of boxes, and the marks over it. */
+  /** Awards that are shown in place of boxes, and the marks on top of them. */
   readonly prizes: ItemStrip[] = [];
   readonly marks: Faces[] = [];
   /** Called with the box that the player opens. */
   open: ClickHandler[] = [];
-  /** The part of the bar that ends at the last box. */
+  /** How much of the bar is filled at the last box. */
   reach = 1;
-  /** Behind the thresholds, as "%". */
+  /** Written after each threshold, for example "%". */
   unit = '';
 
   private rows: readonly PointsBox[] = [];
@@ -89,7 +92,7 @@ export class BoxTrack extends Component {
   }
 }
 
-/** How much of the bar is full when its boxes stand at equal distances. */
+/** How much of the bar is filled, from 0 to 1, when its boxes stand at equal distances. */
 export function partOf(points: number, rows: readonly { at: number }[]): number {
   const passed = rows.filter(({ at }) => points >= at).length;
   const next = rows[passed];

@@ -12,37 +12,45 @@ import { prizeCount } from '#rules/offerPrize';
 import { setCoinBonus } from '../items/coinBonus';
 import type { Price } from './Price';
 
-/** Milliseconds in which a second tap on the same price orders nothing: on a slow line the page to pay on takes so long to open. */
+/**
+ * For so many milliseconds a second tap on the same price orders nothing: on a slow connection the payment page takes that long to open.
+ */
 const rest = 3000;
-/** Milliseconds after an order, and after what it has brought, in which no button orders: another pack may lie under the finger now. */
+/**
+ * For so many milliseconds after an order, and after its goods have come, no button orders anything: another pack may lie under the finger
+ * now.
+ */
 const pause = 1000;
-/** Of the tag that tells what a card adds to its gold, and how far below the button's middle it begins: under the price. */
+/**
+ * The size of the tag with the bonus from the player's card, and how far below the button's middle it begins, so that the price stays
+ * visible.
+ */
 const [bonusSize, underPrice] = [0.8, 33];
 
 let pausedAt = Number.NEGATIVE_INFINITY;
 
 /**
- * Buys goods, and says what a tap takes: real money, or vouchers. What was bought comes with the charge's own notification and
- * never with the tap.
+ * Buys goods, and shows what a tap will cost: real money or vouchers. The goods themselves come with the server's charge message, never
+ * with the tap.
  */
 export class BuyButton extends Component {
-  /** In place of the button once nothing is left. */
+  /** Replaces the button when nothing is left. */
   readonly soldOut!: Node;
   readonly button!: Node;
   readonly price!: Price;
-  /** Where the tag of a bonus card lies, from the button's middle; if not given, on its lower edge. */
+  /** The position of the bonus tag, from the button's middle. By default it lies on the button's lower edge. */
   bonusAt: readonly [x: number, y: number] | undefined;
-  /** Called when it has been ordered. */
+  /** Called when the goods have been ordered. */
   ordered: ClickHandler[] = [];
-  /** Asked first; to who may not buy yet it says so itself. */
+  /** Called before each order. If the player may not buy yet, it tells them so and returns false. */
   allows: () => boolean = () => true;
-  /** What an order tells the channel besides. */
+  /** Returns further data for the payment channel. */
   extre: (() => object) | undefined;
 
   private id = 0;
   private orderedAt = Number.NEGATIVE_INFINITY;
 
-  /** The number of what is sold, a row of `CfgQuickRecharge`. */
+  /** The goods' number, a row of `CfgQuickRecharge`. */
   get goods(): number {
     return this.id;
   }
@@ -60,13 +68,16 @@ export class BuyButton extends Component {
     });
   }
 
-  /** `left`: how often it can still be bought. */
+  /** Sets how often the goods can still be bought. */
   setLeft(left: number): void {
     this.button.active = left > 0;
     this.soldOut.active = left <= 0;
   }
 
-  /** What the player's card adds to that much gold, unless that is free: for goods whose gold stands in no pack. Kind 1 tells it in per cent. */
+  /**
+   * Shows how much the player's bonus card adds to an amount of gold, unless the goods are free. Only needed for goods that are no row of
+   * `CfgPreferential`. Kind 1 shows it as a percentage.
+   */
   showBonus(amount: number, kind = 0): void {
     const [x, y] = this.bonusAt ?? [0, -Math.max(this.button.height / 2, underPrice)];
     const isFree = FuncCfg.getQuickRecharge(this.id)?.Pay === 0;

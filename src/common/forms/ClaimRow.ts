@@ -11,45 +11,48 @@ import { setSpriteFrame } from '../res/loading';
 import type { ItemStrip } from './ItemStrip';
 import { RowBase } from './Rows';
 
-/** Its reward waits; its button leads to where it is done; it goes on by itself; the reward was taken. */
+/**
+ * claim: the reward can be claimed. go: the button leads to the place where the task is done. wait: the player can do nothing now. done:
+ * the reward was claimed.
+ */
 export type ClaimState = 'claim' | 'go' | 'wait' | 'done';
 
 const looks: Readonly<Record<string, ClaimState>> = { claimable: 'claim', claimed: 'done', running: 'go', missed: 'go' };
 
-/** How a claim stands by the number that the server has for it: one of `rules/states`. */
+/** Translates the server's number for a reward's state: one of `rules/states`. */
 export function claimState(state = 0, states: Readonly<Record<string, number>> = rewardStates): ClaimState {
   const name = Object.keys(states).find((one) => states[one] === state) ?? '';
   return looks[name] ?? 'wait';
 }
 
-/** Something to do, and what it brings. */
+/** A task and its reward. */
 export interface Claim {
-  /** A text key, for lists with titles. */
+  /** A text key, for lists whose rows have titles. */
   readonly title?: string;
   /** A text key. */
   readonly text: string;
   readonly params?: (string | number)[];
-  /** How far the player is; without `need` there is no bar. */
+  /** The player's progress. Without `need` there is no bar. */
   readonly have?: number;
   readonly need?: number;
-  /** The text says how far, so the bar doesn't. */
+  /** Whether the text names the progress already, so that the bar needn't. */
   readonly isTold?: boolean;
   readonly awards: Awards;
   readonly state: ClaimState;
-  /** Text key of the button that leads there, if it isn't "Go". */
+  /** The text key of the button that leads to the task, if it isn't "Go". */
   readonly lead?: string;
-  /** A text or its key in the button's place while it waits, as when its day comes. */
+  /** A text or its key that replaces the button in the state `wait`, for example the day on which the task opens. */
   readonly later?: string;
-  /** Path of what it is about, for lists with pictures. */
+  /** The path of a picture for the task, for lists with pictures. */
   readonly picture?: string;
-  /** What it adds to the points of its list, for lists with points, and a text key for how often it can. */
+  /** The points that the task adds in its list, for lists with points, and a text key that says how often it can be done. */
   readonly points?: number;
   readonly often?: TextKey;
 }
 
 const order: readonly ClaimState[] = ['claim', 'go', 'wait', 'done'];
 
-/** For `sort`: what can be claimed comes first, what has been claimed last. */
+/** For `sort`: rewards that can be claimed come first, claimed ones last. */
 export const byState = (a: Claim, b: Claim): number => group(a) - group(b);
 const group = ({ state }: Claim) => (state === 'wait' ? order.indexOf('go') : order.indexOf(state));
 
@@ -67,7 +70,7 @@ export class ClaimRow extends RowBase<Claim> {
   readonly points: Label | null = null;
   readonly often: Label | null = null;
 
-  /** How high the words stand over a bar. */
+  /** The height at which the words stand when there is a bar below them. */
   private overBar: number | null = null;
 
   show(claim: Claim): void {

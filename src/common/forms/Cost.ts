@@ -8,11 +8,11 @@ import { resPaths } from '../res/resPaths';
 
 export type ItemCount = readonly [id: number, count: number];
 
-/** What a button takes, as an item and how many of it. Long words get smaller. */
+/** The price on a button, as an item's picture and a number. It shrinks if it is too wide for the button. */
 export class Cost extends Component {
   readonly coin!: Sprite;
   readonly count!: Label;
-  /** Holds both, and a text before them. */
+  /** The node that holds both, and a text before them. */
   readonly words!: Node;
 
   override onLoad(): void {

@@ -5,21 +5,21 @@ import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
 import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/numbers';
 
-/** One draw or ten: the page's answers tell how much the player has to pay with. */
+/** Buttons for one draw or several. The page sets how much the player has to pay with, as the server's answers tell it. */
 export class Draws extends Component {
   readonly owned!: Label;
   readonly buttons!: Button[];
-  /** How many the buttons draw, and what that costs. */
+  /** How many draws each button makes, and what they cost. */
   counts: readonly number[] = [1, 10];
   costs: readonly number[] = [];
-  /** Called with how many are drawn. */
+  /** Called with the number of draws. */
   draw: ClickHandler[] = [];
-  /** Called when the player has too little; by the plus with `true`: there may be enough. */
+  /** Called when the player has too little. A tap on the plus calls it, too, with `true`: then the player may have enough. */
   lacks: ClickHandler[] = [];
-  /** A draw that the player can't pay for looks off: for what can only be earned. */
+  /** Whether draws that the player can't pay for look disabled. For currencies that can't be bought. */
   pales = false;
 
-  /** What is paid with, if it lies in the bag. */
+  /** The item that draws cost, if it is one from the bag. */
   item = 0;
 
   private count = 0;
@@ -34,7 +34,7 @@ export class Draws extends Component {
     for (const [i, button] of this.buttons.entries()) button.looksOff = this.pales && !this.isEnough(i);
   }
 
-  /** So many were drawn. The next answer tells what is left, but the window may have gone by then. */
+  /** Subtracts the price of a number of draws. The server's next answer tells what is left, but the window may be closed by then. */
   spend(count: number): void {
     this.have -= this.costs[this.counts.indexOf(count)] ?? 0;
   }

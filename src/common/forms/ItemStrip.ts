@@ -6,17 +6,17 @@ import { ResManager } from '../res/ResManager';
 
 const taken = 130;
 
-/** Shows awards side by side, each in a copy of its cell, with how many it is or how long it lasts. */
+/** Shows awards side by side, each in a copy of its cell, with its number or how long it lasts. */
 export class ItemStrip extends Component {
   readonly cell!: Node;
-  /** A tap on a cell explains its item. */
+  /** Whether a tap on a cell explains its item. */
   explains = true;
-  /** In place of the usual tip. */
+  /** Replaces the usual explanation. */
   explain: CommProp['explain'] | null = null;
 
   private readonly cells: Node[] = [];
 
-  /** What the player has taken already is pale. */
+  /** Shows the awards; those that the player has taken already are pale. */
   fill(awards: Awards, isTaken = false): void {
     this.node.opacity = isTaken ? taken : 255;
     const items = awardItems(awards);
@@ -32,7 +32,7 @@ export class ItemStrip extends Component {
     for (const cell of this.cells.slice(items.length)) cell.active = false;
   }
 
-  /** Marks those that have come: in a strip with `ticks`. */
+  /** Marks the awards that have arrived, in a strip with `ticks`. */
   tick(hasCome: readonly boolean[]): void {
     this.cells.forEach((cell, i) => {
       cell.opacity = hasCome[i] ? taken : 255;

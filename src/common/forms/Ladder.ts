@@ -3,7 +3,10 @@ import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
 import type { LadderStep, Step, StepClaim } from './LadderStep';
 import type { Rows } from './Rows';
 
-/** Levels along a bar. Where there is a place for it at their end, the next great one that isn't in sight stands there, or the last. */
+/**
+ * Levels along a bar. If the ladder has a place for it at the end of the bar, that place shows the next great level that isn't visible yet,
+ * or else the last great one.
+ */
 export class Ladder<Data extends Step = Step> extends Component {
   readonly list!: Rows<Data>;
   readonly ahead: LadderStep | null = null;

@@ -5,7 +5,7 @@ import { type Awards, awardItems } from '../items/awardItems';
 import type { ItemStrip } from './ItemStrip';
 import { RowBase } from './Rows';
 
-/** Waits to be claimed, was claimed, is still ahead, or needs the second track to be bought. */
+/** claim: can be claimed. done: was claimed. ahead: the level isn't reached yet. locked: the second track must be bought first. */
 export type PrizeState = 'claim' | 'done' | 'ahead' | 'locked';
 
 export interface Prize {
@@ -13,19 +13,19 @@ export interface Prize {
   readonly state: PrizeState;
 }
 
-/** A level with what it brings on both tracks. */
+/** A level and its prizes on both tracks. */
 export interface Step {
   readonly level: number;
   readonly state: 'reached' | 'now' | 'ahead';
   readonly tracks: readonly [free: Prize, paid: Prize];
-  /** Worth looking forward to. */
+  /** Whether this level is shown in advance, at the end of the bar. */
   readonly great?: boolean;
 }
 
-/** What the page's method gets: the step, and which of its prizes was tapped. */
+/** The argument of the page's `claim` method: the step, and the track of the prize that was tapped. */
 export type StepClaim<Data extends Step = Step> = Data & { readonly track: number };
 
-/** Around the awards of a track there is so much more room. */
+/** The awards of a track may be wider than their usual room by this factor. */
 const air = 1.3;
 
 /** A step of a `Ladder`. */
@@ -35,7 +35,7 @@ export class LadderStep extends RowBase<Step> {
   readonly awards!: ItemStrip[];
   readonly states!: Faces[];
   readonly light!: Node;
-  /** How many awards a track has room for in their full size. */
+  /** How many awards fit on a track at their full size. */
   room = 1;
 
   show({ level, state, tracks }: Step): void {

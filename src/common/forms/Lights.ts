@@ -1,15 +1,18 @@
 import type { Node } from '#engine/Node';
 import { Spin } from './Spin';
 
-/** A light that runs over things in their order. None is lit before it has run or was put there. */
+/** A light that jumps from thing to thing and stops on one of them. Before it first runs or is placed, none is lit. */
 export class Lights extends Spin {
-  /** Code may give others. */
+  /** Code may replace them. */
   things!: Node[];
   readonly mark!: Node;
 
   override onLoad(): void {}
 
-  /** From the first one on, at one pace: so many rounds, and on to that place. `step`: seconds for which it lies on each. */
+  /**
+   * Runs from the first thing at a constant speed: `rounds` full rounds, and on to `place`. `step` is for how many seconds the light stays
+   * on each thing.
+   */
   run(place: number, rounds: number, step: number): Promise<void> {
     this.put(0);
     return this.stopAt(place, { rounds, seconds: step * (place + rounds * this.places), easing: (part) => part });

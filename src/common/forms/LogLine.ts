@@ -4,11 +4,11 @@ import type { Faces } from '#GamePrefab/Faces';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { RowBase } from './Rows';
 
-/** A text key, and what stands for its {a}, {b}…: names of players, too. */
+/** A text key, and the values for its {a}, {b} and so on. They may be names of players. */
 export interface LogEntry {
   readonly text: string;
   readonly params?: readonly (string | number)[];
-  /** It begins a group of lines. */
+  /** Whether this line is the heading of a group. */
   readonly head?: boolean;
 }
 
@@ -27,7 +27,7 @@ export class LogLine extends RowBase<LogEntry> {
     const words = wordsOf(entry);
     for (const rich of this.node.getComponentsInChildren(RichText)) {
       rich.string = words;
-      // Long names may need a line more than there is.
+      // With long names the text may need more lines than fit.
       rich.node.scale = Math.min(1, this.node.height / rich.node.height);
     }
   }

@@ -2,30 +2,30 @@ import { call, delay, moveTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { RichText } from '#engine/text/RichText';
 
-/** How far a text waits outside the edge. */
+/** How far outside the edge a text begins. */
 const outside = 24;
 
-/** Lets texts run past, one after the other, from the right edge of its node to the left one. */
+/** Moves texts across its node one after another, from the right edge to the left. */
 export class Marquee extends Component {
   readonly text!: RichText;
-  /** In which a text runs past: short ones stroll, so that long ones can be read. */
+  /** How many seconds each text takes, long or short. It is slow enough that long texts can be read. */
   seconds = 17.16;
-  /** After the last text the first one comes again. */
+  /** Whether the texts repeat: after the last one, the first one comes again. */
   repeats = false;
-  /** Of those that wait; then the oldest are left out. */
+  /** How many texts may wait. If there are more, the oldest are dropped. */
   most = Number.POSITIVE_INFINITY;
-  /** A text runs, or has just left. */
+  /** Whether a text is moving, or has just left. */
   runs = false;
 
   private waiting: string[] = [];
 
-  /** Marks for colours and sizes are read. */
+  /** Adds a text. It may contain marks for colours and sizes. */
   say(text: string): void {
     this.waiting = [...this.waiting, text].slice(-this.most);
     if (!this.runs) this.next();
   }
 
-  /** These in place of all that wait; the one that runs ends its way. */
+  /** Replaces all texts that wait. The one that is moving goes on to the end. */
   fill(texts: readonly string[]): void {
     this.waiting = [...texts];
     if (!this.runs) this.next();

@@ -14,58 +14,58 @@ import type { BuyButton } from './BuyButton';
 import type { ItemStrip } from './ItemStrip';
 import { RowBase } from './Rows';
 
-/** Goods for money. Its texts are keys, or shown as they are. */
+/** Goods for money. Its texts are keys, or are shown as they are. */
 export interface Pack {
   /** A row of `CfgQuickRecharge`, which tells the price. */
   readonly goods: number;
   readonly title?: string;
-  /** Path of its picture, for packs with pictures. */
+  /** The path of the goods' picture, for packs with pictures. */
   readonly picture?: string;
-  /** For heaps: their picture, which item it is and how many. */
+  /** For a heap of one item: its picture, the item and how many. */
   readonly heap?: readonly [picture: string, item: number, count: number];
   readonly awards: Awards;
-  /** How much of it is gold, which bonus cards add to; only for goods that are no row of `CfgPreferential`. */
+  /** How much gold the goods contain. A bonus card adds to it. Only needed for goods that are no row of `CfgPreferential`. */
   readonly gold?: number;
-  /** What else it does. */
+  /** A text about further benefits. */
   readonly note?: string;
-  /** What it cost before, or how much a heap would be without its bonus. */
+  /** The earlier price, or the size of a heap without its bonus. It is shown crossed out. */
   readonly was?: string | undefined;
-  /** Praise on a ribbon, and in a few letters on a seal. */
+  /** Advertising on a ribbon, and in a few letters on a seal. */
   readonly tag?: string | undefined;
   readonly seal?: string | undefined;
-  /** Praise on a tag that swings, and its colour: for cards. */
+  /** Advertising on a tag that swings, and the tag's colour. Only cards have it. */
   readonly sign?: readonly [color: number, text: string] | undefined;
-  /** How often it was bought, and how often it can be. */
+  /** How often the player has bought it, and how often they may. */
   readonly limit?: readonly [bought: number, allowed: number];
-  /** Of its limit it is told how often it can still be bought today. */
+  /** Whether to show the limit as the number that can still be bought today. */
   readonly tellsLeft?: boolean;
   /** Why it can't be bought yet. */
   readonly locked?: string | undefined;
 }
 
-/** A card or a row of `Packs`. Not every look has room for everything. */
+/** A card or a row of `Packs`. Not every design has room for everything. */
 export class PackCard extends RowBase<Pack> {
   readonly title?: Label;
   readonly picture?: Sprite;
   readonly amount?: Label;
   readonly awards?: ItemStrip;
-  /** In place of the strip, where they lie about something else. */
+  /** Replace the strip of awards where the awards lie around something else. */
   readonly cells: CommProp[] = [];
   readonly note?: Label;
   readonly was?: Label;
   readonly strike?: Node;
   readonly limit?: Label;
   readonly buy!: BuyButton;
-  /** These lie on a sign, which is there only with them. */
+  /** Each of these three lies on a sign, which is hidden when there is no text. */
   readonly tag?: Label;
   readonly seal?: Label;
   readonly locked?: Label;
-  /** On it hangs a tag that swings. */
+  /** The node from which the swinging tag hangs. */
   readonly hook?: Node;
-  /** How much larger an award is that comes alone, and two that come without a note. */
+  /** The scale of a single award, and of two awards without a note. */
   alone = 1;
   pair = 1;
-  /** The ribbon lies where the title does. */
+  /** Whether the ribbon covers the title. */
   isCovered = false;
 
   private hung: Pack['sign'];
@@ -107,7 +107,7 @@ export class PackCard extends RowBase<Pack> {
     if (sign?.join() === this.hung?.join()) return;
     this.hung = sign;
     hook.destroyAllChildren();
-    // Another pack may have taken the card before the tag is there.
+    // The tag loads in the background. Meanwhile the card may have been given another pack.
     getRechargePricetag(sign ?? null, null, (tag) => (this.hung === sign ? hook.addChild(tag) : tag.destroy()));
   }
 

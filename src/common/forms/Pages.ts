@@ -17,59 +17,61 @@ import { setSpriteFrame } from '../res/loading';
 import { ResManager } from '../res/ResManager';
 import { resPaths } from '../res/resPaths';
 
-/** Where nobody sees a page, or taps it. */
+/** The position of a page that must not be seen or tapped, but goes on. */
 const beyond = 10_000;
 
 /** A tab and the page behind it. */
 export interface PageTab {
   /** Text key. */
   readonly text: string;
-  /** Path of the page's prefab. Tabs may share one. Without one the window itself shows what was chosen. */
+  /** The path of the page's prefab. Several tabs may share one. Without a path, the window itself shows what was chosen. */
   readonly page?: string | undefined;
-  /** What its red point tells: a type, or a type and a part of it. */
+  /** What the tab's red point stands for: a type, or a type and a part of it. */
   readonly red?: RedTypeName | readonly [type: RedTypeName, part: number];
-  /** The same by a number at the `RedDotManager`, for tabs at the side. */
+  /** The same as a number in `RedDotManager`, for tabs at the side. */
   readonly dot?: number;
-  /** The tracking point of its choice. */
+  /** The tracking point that is sent when the tab is chosen. */
   readonly point?: number;
-  /** For tabs at the side: a clock says that time is short. */
+  /** For tabs at the side: whether a clock shows that the offer ends soon. */
   readonly isLimited?: boolean | undefined;
-  /** For tabs at the side, too: a word says that it hasn't been there before, and what it is about. */
+  /** For tabs at the side: whether a word marks the tab as new, and the item that it is about. */
   readonly isNew?: boolean | undefined;
   readonly item?: number | undefined;
-  /** Whoever taps it is told this text key instead, or what the function tells. */
+  /** If set, the tab can't be chosen: a tap shows this text key or calls this function. */
   readonly locked?: string | (() => void) | undefined;
 }
 
-/** A page gets its tab's record, if it wants it, before any of its hooks has run and whenever the tab is chosen. */
+/**
+ * The script of a page. If it has `setTab`, it gets the tab's record before any of its hooks runs, and again whenever the tab is chosen.
+ */
 interface PageScript extends Component {
   setTab?(tab: PageTab): void;
 }
 
 /**
- * Tabs with pages. A page is loaded when it is first chosen and stays; one that arrives is shown only if it is still the
- * chosen one. Its own hooks ask the server whenever it is shown.
+ * Tabs with pages. A page is loaded when it is first chosen, and then kept. If another page was chosen while it was loading, it stays
+ * hidden. Pages request their data whenever they are shown.
  */
 export class Pages extends Component {
-  /** What a tab looks like; hidden itself. */
+  /** The template of a tab. It is hidden itself. */
   readonly tab!: Node;
-  /** Holds the pages. */
+  /** The node that holds the pages. */
   readonly place!: Node;
-  /** In which tabs at the side can be moved. */
+  /** The scroll view of the tabs at the side. */
   readonly column: ScrollView | null = null;
   tabs: readonly PageTab[] = [];
   /** Called with the record of a tab that has been chosen. */
   change: ClickHandler[] = [];
-  /** Taps change nothing, as while a story plays. */
+  /** Whether taps are ignored, for example while a story plays. */
   isResting = false;
-  /** Stories keep nobody from choosing: a page that tells one goes on unseen. */
+  /** Whether players may choose another tab while a page plays its story. The story then goes on out of sight. */
   isFree = false;
 
   private readonly buttons: Node[] = [];
   private readonly pages = new Map<string, Node>();
   private chosen = -1;
 
-  /** The chosen tab's number; -1 before the first choice. */
+  /** The chosen tab's number, or -1 before the first choice. */
   get current(): number {
     return this.chosen;
   }
@@ -78,7 +80,7 @@ export class Pages extends Component {
     if (this.tabs.length > 0 && this.buttons.length === 0) this.fill(this.tabs);
   }
 
-  /** Other tabs in place of those of the prefab. Pages that exist stay. */
+  /** Replaces the tabs of the prefab. Pages that were created already stay. */
   fill(tabs: readonly PageTab[], first = 0): void {
     this.tabs = tabs;
     for (const button of this.buttons.splice(0)) button.destroy();
@@ -89,7 +91,7 @@ export class Pages extends Component {
     if (tabs.length > 0) this.choose(first);
   }
 
-  /** As a tap on the tab does; nothing, if there is none. One that may lie beyond the column's edge is brought into sight. */
+  /** Chooses a tab as a tap on it would, and scrolls to it. Does nothing if there is no such tab. */
   choose(index: number): void {
     if (!this.tabs[index]) return;
     this.column?.scrollToPercent(0, index / Math.max(1, this.tabs.length - 1));
@@ -116,7 +118,7 @@ export class Pages extends Component {
     const button = ResManager.instance().instantiateNode(this.tab);
     button.active = true;
     button.name = `tab${index + 1}`;
-    // The mark of something new has a word of its own. Words keep clear of all that stands before them.
+    // The mark "new" has a text of its own, which stays as it is. The tab's text keeps clear of the marks before it.
     const faces = button.children.filter(({ name }) => name !== 'new');
     const margin = tab.item ? 44 : tab.isLimited || tab.isNew ? 22 : 0;
     for (const label of faces.flatMap((face) => face.getComponentsInChildren(Label))) {

@@ -11,18 +11,20 @@ import { alertTxt } from '../navigation/overlays';
 import { Alert } from '../windows/Alert';
 import type { Cost, ItemCount } from './Cost';
 
-/** What the shop sells, and on which page. */
+/** For each item that the shop sells: the page on which it is sold. */
 const shopPages: Readonly<Partial<Record<number, number>>> = { [ItemId.Gold]: ShopType.gold, [ItemId.Diamonds]: ShopType.diamonds };
 
 /**
- * A button that costs something of what the player has. It calls the page only when there is enough; the server then takes
- * it, and its answer tells what is left. Whoever has too little is led to the shop, or told what is missing.
+ * A button that costs something the player has. It calls the page only if the player has enough. The server then takes the price, and its
+ * answer tells what is left. Players who have too little are led to the shop, or told what is missing.
  */
 export class PayButton extends Component {
   readonly words!: Cost;
   /** Called when the player can pay. */
   pay: ClickHandler[] = [];
-  /** Whether something else is missing, which it tells. Then nobody is led to buy what would be of no use yet. */
+  /**
+   * Returns whether something else is missing, and tells the player so. Then the shop isn't offered: buying more would be of no use yet.
+   */
   lacks: (() => boolean) | null = null;
 
   private price: ItemCount = [0, 0];
@@ -30,7 +32,7 @@ export class PayButton extends Component {
   get cost(): ItemCount {
     return this.price;
   }
-  /** Also from the prefab. */
+  /** Prefabs may set it, too. */
   set cost(price: ItemCount) {
     this.price = price;
     if (this.life.loaded) this.words.show(price);
@@ -45,7 +47,7 @@ export class PayButton extends Component {
   }
 }
 
-/** Whoever has too little is led to where it is sold, or told what is missing. */
+/** Returns whether the player has enough. If not, it leads them to where the item is sold, or tells them what is missing. */
 export function canPay([id, count]: ItemCount): boolean {
   const has = ownedOf(id);
   if (has < count) offer(id, count - has);

@@ -8,11 +8,11 @@ import { ItemId } from '#rules/ItemId';
 import { takesVouchers } from '../charges/takesVouchers';
 import type { Cost } from './Cost';
 
-/** What goods take from the player now: vouchers if there are enough, else money, as players of the language read it. */
+/** What goods cost the player now: vouchers if they have enough, else money in the format of their language. */
 export class Price extends Component {
   readonly money!: Label;
   readonly vouchers!: Cost;
-  /** Text key of a word before it. */
+  /** The text key of a word before the price. */
   text = '';
 
   private id = 0;
@@ -33,7 +33,7 @@ export class Price extends Component {
     this.vouchers.node.active = byVouchers;
     if (byVouchers) this.vouchers.show([ItemId.Vouchers, FuncCfg.getQuickRecharge(this.id)?.Pay ?? 0]);
     const words = `${this.text && i18nMgr._getLabel(this.text).trim()} ${FuncCfg.getMePay(this.id)}`.trim();
-    // Chinese words stand side by side.
+    // In Chinese there is no space between two words.
     this.money.string = words.replace(/(\p{sc=Han}) (?=\p{sc=Han})/u, '$1');
   }
 }

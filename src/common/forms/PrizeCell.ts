@@ -8,9 +8,9 @@ import { RowBase } from './Rows';
 /** Something that can be won. */
 export interface Winnable {
   readonly award: Awards;
-  /** What it is, where a number doesn't tell enough: a key, or shown as it is. */
+  /** A description, where the number of items doesn't say enough. It is a text key, or is shown as it is. */
   readonly text?: string;
-  /** Among the best. */
+  /** Whether it is one of the best prizes. */
   readonly great?: boolean;
 }
 

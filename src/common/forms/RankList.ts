@@ -4,33 +4,33 @@ import { type Awards, awardItems } from '../items/awardItems';
 import type { RankRow } from './RankRow';
 import type { Rows } from './Rows';
 
-/** A player among others. */
+/** A player in a ranking. */
 export interface Ranked {
   readonly id?: number;
-  /** 0 for one who has no place. */
+  /** The player's place, or 0 for one who has none. */
   readonly place: number;
-  /** In place of its number: for several places that win the same, as "6-10". */
+  /** Replaces the place's number where several places win the same prize, for example "6-10". */
   readonly band?: string;
-  /** Empty for a place that nobody has taken yet. */
+  /** Empty if nobody has taken this place yet. */
   readonly name: string;
-  /** What then stands there. */
+  /** The text in place of the name if nobody has taken this place yet. */
   readonly free?: TextKey;
-  /** Null where nobody tells it. */
+  /** The player's picture, or null if the server doesn't tell it. */
   readonly face: number | null;
-  /** Their VIP level, for a badge below the head. */
+  /** The player's VIP level, for a badge below their picture. */
   readonly vip?: number;
   /** A text is shown as it is. */
   readonly score: number | string;
   readonly awards?: Awards;
-  /** What stands there without awards. */
+  /** The text in place of the awards if there are none. */
   readonly lack?: TextKey | undefined;
-  /** The player who looks: their name isn't masked. */
+  /** Whether this is the player who looks at the list. Their own name isn't masked. */
   readonly own?: boolean;
-  /** There is nothing to win in the whole ranking. */
+  /** Whether the whole ranking has no awards, so that rows need no room for them. */
   readonly isBare?: boolean;
 }
 
-/** The best players, and below them the one who looks. */
+/** The best players, and below them the player who looks at the list. */
 export class RankList extends Component {
   readonly list!: Rows<Ranked>;
   readonly own!: RankRow;

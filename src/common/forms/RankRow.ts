@@ -12,17 +12,17 @@ import type { ItemStrip } from './ItemStrip';
 import type { Ranked } from './RankList';
 import { RowBase } from './Rows';
 
-/** In a place that nobody has taken, the words lie where the head would. */
+/** How far the words move to the left if there is no picture before them. */
 const headWidth = 72;
-/** How far below the head's middle the badge lies. */
+/** How far below the picture's middle the badge lies. */
 const badgeBelow = -23;
-/** Between the words and the score. */
+/** The distance between the words and the score. */
 const gap = 10;
-/** With less room than this, name and score stand one above the other. */
+/** If there is less room than this, name and score stand one above the other. */
 const least = 200;
-/** How high the name may be, beside the score and above it. */
+/** How high the name may be beside the score, and above it. */
 const [beside, above] = [56, 28];
-/** What an award takes of the row. */
+/** The width of one award in a row. */
 export const awardWidth = 64;
 
 /** A row of `Ranks`. */
@@ -37,7 +37,7 @@ export class RankRow extends RowBase<Ranked> {
   readonly lack!: Label;
   /** Where the words begin. */
   left = 0;
-  /** The right edge of the awards, and how many have a place of their own: others take it from the words. */
+  /** The right edge of the awards, and for how many of them there is room. Further awards take their room from the words. */
   edge = 0;
   places = 1;
 
@@ -65,8 +65,8 @@ export class RankRow extends RowBase<Ranked> {
   }
 
   /**
-   * A long name takes the room that a short score leaves, and the other way round; if both are long, each gets half. Where many
-   * awards leave too little for that, each has all of it.
+   * Shares the room between name and score. A long name takes the room that a short score leaves, and vice versa; if both are long, each
+   * gets half. If many awards leave too little room for that, they stand one above the other, and each gets the whole width.
    */
   private share(words: Label, score: Label): void {
     const room = score.node.x - words.node.x - gap;

@@ -1,10 +1,10 @@
 import type { Node } from '#engine/Node';
 import { Spin } from './Spin';
 
-/** Things that run past a slit from above, one after the other, and of which one stops in it. */
+/** A slot machine's reel: things run through a window from top to bottom, and one of them stops in it. */
 export class Reel extends Spin {
   readonly things!: Node[];
-  /** From one thing to the next. */
+  /** The distance between two things. */
   step = 1;
 
   protected get places(): number {
@@ -14,7 +14,7 @@ export class Reel extends Spin {
   protected show(at: number): void {
     const { things, places, step } = this;
     things.forEach((thing, i) => {
-      // The nearest way round, so that one leaves below while the next comes from above.
+      // Take the shorter way round, so that one thing leaves at the bottom while the next one comes in at the top.
       const away = ((((i - at) % places) + places * 1.5) % places) - places / 2;
       thing.y = away * step;
     });

@@ -2,19 +2,19 @@ import type { Node } from '#engine/Node';
 import { placeOnRing, type RingShape } from './ringPlace';
 import { Swipe } from './Swipe';
 
-/** Seconds in which the ring turns by a place. */
+/** How many seconds the ring takes to turn by one place. */
 const turning = 0.3;
 
-/** Things on a ring that a finger turns. What lies on it hears taps. */
+/** Things on a ring that a finger turns. They can be tapped, too. */
 export class Ring extends Swipe {
   readonly places: Node[] = [];
-  /** Over each of them, and there unless that is in front. */
+  /** Nodes that cover the things which aren't in front. */
   readonly shields: Node[] = [];
   shape: RingShape = { width: 640, height: 10, scales: [0.6, 0.85] };
-  /** Called with the number of the one that has come to the front. */
+  /** Called with the number of the thing that has come to the front. */
   arrived: ((place: number) => void) | null = null;
 
-  /** The place in front, from 0; other numbers while the ring turns. It counts on round after round. */
+  /** The place in front, from 0. It is a fraction while the ring turns, and goes on counting after a full round. */
   private front = 0;
   private aim = 0;
 
@@ -35,20 +35,20 @@ export class Ring extends Swipe {
     this.aim += by;
   }
 
-  /** The shorter way round. */
+  /** Turns to a place the shorter way round. */
   turnTo(place: number): void {
     const { length } = this.places;
     const way = (place - this.aim) % length;
     this.turn(way > length / 2 ? way - length : way < -length / 2 ? way + length : way);
   }
 
-  /** Stands there at once. */
+  /** Shows a place in front at once, without a movement. */
   put(place: number): void {
     this.front = this.aim = place;
     this.lay();
   }
 
-  /** A tap on one at the side. */
+  /** Called when a thing at the side is tapped. */
   onSideTapped(_event: unknown, place: string): void {
     this.turnTo(Number(place));
   }

@@ -2,17 +2,17 @@ import { Component } from '#engine/Component';
 import { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/numbers';
 
-/** Rolls the number on its label to another one. */
+/** Lets the number on its label run to another one. */
 export class Roll extends Component {
   static override readonly requires = [Label];
 
-  /** How a number reads. */
+  /** Formats a number. */
   write: (value: number) => string = fullNumber;
 
   private shown = 0;
   private way: { from: number; to: number; seconds: number; passed: number; arrived: () => void } | null = null;
 
-  /** What it shows or is about to show. Setting it shows it at once. */
+  /** The number that the label shows, or is on its way to. Setting it shows it at once. */
   get value(): number {
     return this.way?.to ?? this.shown;
   }
@@ -21,7 +21,7 @@ export class Roll extends Component {
     this.show(value);
   }
 
-  /** Goes on when the number stands. */
+  /** Runs to a number. Resolves when the label shows it. */
   roll(to: number, seconds = 1): Promise<void> {
     return new Promise((arrived) => {
       this.way = { from: this.shown, to, seconds, passed: 0, arrived };

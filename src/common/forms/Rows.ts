@@ -6,13 +6,13 @@ import type { Node } from '#engine/Node';
 /** What a row's buttons can ask of the page. */
 export type RowAct = 'claim' | 'go' | 'buy' | 'tap';
 
-/** A list that knows what its rows show: `fill` it with them. Their buttons call the page's methods with the row's own record. */
+/** A list of records. `fill` it with them. Buttons in a row call the page's methods with the row's own record. */
 export class Rows<Data = unknown> extends VirtualList {
   claim: ClickHandler[] = [];
   go: ClickHandler[] = [];
   buy: ClickHandler[] = [];
   tap: ClickHandler[] = [];
-  /** Shown while there is nothing to list. */
+  /** Shown while the list is empty. */
   note: Node | null = null;
 
   private items: readonly Data[] = [];
@@ -34,9 +34,9 @@ export class Rows<Data = unknown> extends VirtualList {
   }
 }
 
-/** The script of a row. `show` sets everything, for rows are used again for others. */
+/** The script of a row. `show` must set everything, because rows are reused for other records. */
 export abstract class RowBase<Data = unknown> extends Component {
-  /** What it shows. */
+  /** The record that the row shows. */
   protected data: Data | null = null;
   protected rows: Rows | null = null;
 
@@ -48,7 +48,7 @@ export abstract class RowBase<Data = unknown> extends Component {
     this.show(data, index);
   }
 
-  /** For its buttons: `click={['act', 'claim']}`. */
+  /** For the row's buttons: `click={['act', 'claim']}`. */
   act(_event: unknown, what: RowAct): void {
     this.rows?.act(what, this.data);
   }

@@ -3,15 +3,15 @@ import type { Awards } from '../items/awardItems';
 import type { ItemStrip } from './ItemStrip';
 import { RowBase } from './Rows';
 
-/** A place for a prize, or a prize that can be put into one. */
+/** A place for a prize, or a prize that can be put into such a place. */
 export interface Slot {
-  /** None in an empty place. */
+  /** The prize, or undefined in an empty place. */
   readonly award?: Awards;
-  /** How good what it takes must be. */
+  /** How many stars a prize for this place must have. */
   readonly stars?: number;
-  /** It is chosen just now, or has been taken for a place and can't be tapped. */
+  /** now: this one is selected. taken: the prize has been put into a place and can't be tapped. */
   readonly state?: 'now' | 'taken';
-  /** A tap chooses another one. */
+  /** Whether a tap replaces the prize by another one. */
   readonly canChange?: boolean;
 }
 

@@ -10,19 +10,19 @@ import { verifyPhoneNum } from '#rules/typed';
 import { askWeb } from '../page/askWeb';
 import { hasFault } from './input';
 
-/** Seconds until another code can be asked for. */
+/** Seconds until the player can request another code. */
 const restAfterCode = 60;
 
-/** A box for the code that comes by SMS, with the button that has one sent. */
+/** A box for the code that comes by SMS, with the button that sends it. */
 export class SmsCode extends Component {
   readonly digits!: EditBox;
   readonly button!: Button;
   readonly words!: Label;
-  /** Where the player types the number that the code goes to. */
+  /** The box in which the player types their phone number. */
   phoneBox: EditBox | null = null;
   purpose: CodePurpose = 1;
 
-  /** The number that the latest code went to; empty before. */
+  /** The phone number that the latest code was sent to, or empty. */
   phone = '';
   private restsUntil = 0;
 
@@ -37,7 +37,7 @@ export class SmsCode extends Component {
     this.showRest();
   }
 
-  /** The button rests at once. If no code was sent, it can be tapped again. */
+  /** Sends a code. The button is disabled at once; if no code could be sent, it is enabled again. */
   async onSend(): Promise<void> {
     const phone = this.phoneBox?.string ?? '';
     if (hasFault([phone === '', '请输入手机号'], [!verifyPhoneNum(phone), '请输入正确的手机号'])) return;

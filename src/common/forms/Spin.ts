@@ -3,11 +3,11 @@ import { Component } from '#engine/Component';
 import { AudioManager } from '#GameUtils/AudioManager';
 
 export interface SpinOptions {
-  /** How long it takes. */
+  /** How many seconds the movement takes. */
   seconds?: number;
-  /** Whole rounds before the last one. */
+  /** The number of full rounds before the last one. */
   rounds?: number;
-  /** In place of the usual course. */
+  /** Replaces the usual course of the movement. */
   easing?: Easing;
 }
 
@@ -20,16 +20,19 @@ interface Way {
   arrived: () => void;
 }
 
-/** At once at full speed, and long in coming to rest: for wheels, reels and lights alike, however fast they are. */
+/** Starts at full speed and slows down for a long time. It suits wheels, reels and lights, however fast they are. */
 const along: Easing = (part) => 1 - (1 - part) ** 3;
 
-/** What runs in rounds over equal places and stops where it is told. Each place has a number, from 0; between two lies a fraction. */
+/**
+ * Something that runs in rounds over equal places and stops at a chosen one. Places are numbered from 0; positions between two places are
+ * fractions.
+ */
 export abstract class Spin extends Component {
-  /** Called whenever it passes a place: what is heard slows down as it does, and ends when it stands. */
+  /** Called whenever it passes a place. By default it clicks, so the clicks slow down and end with the movement. */
   passes = (): void => AudioManager.sound(AudioManager.GAME_SFX.turntable5);
 
   protected abstract readonly places: number;
-  /** Where it is, rounds included. */
+  /** The current position. It grows with every round. */
   private at = 0;
   private way: Way | null = null;
 
@@ -37,7 +40,7 @@ export abstract class Spin extends Component {
     this.show(this.at);
   }
 
-  /** Goes on when it has come to rest there. */
+  /** Runs to a place. Resolves when it has stopped there. */
   stopAt(place: number, { seconds = 4, rounds = 4, easing = along }: SpinOptions = {}): Promise<void> {
     const { at, places } = this;
     const ahead = (((place - at) % places) + places) % places;
@@ -46,14 +49,14 @@ export abstract class Spin extends Component {
     });
   }
 
-  /** Stands there at once. */
+  /** Shows a place at once, without a movement. */
   put(place: number): void {
     this.way = null;
     this.at = place;
     this.show(place);
   }
 
-  /** It is where it was to stop with the next step. */
+  /** Ends the movement: with the next frame it stands at its target. */
   hurry(): void {
     if (this.way) this.way.passed = this.way.seconds;
   }
@@ -71,6 +74,6 @@ export abstract class Spin extends Component {
     way.arrived();
   }
 
-  /** `at` grows with every round. */
+  /** Shows a position. `at` grows with every round. */
   protected abstract show(at: number): void;
 }

@@ -1,12 +1,12 @@
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { TouchReceiver } from '#engine/touch/TouchReceiver';
 
-/** A finger that has gone so far sideways turns the page. */
+/** How far a finger must move sideways to turn the page. */
 const swipe = 50;
 
-/** What lies here is turned by a finger that goes sideways over it. What is under the finger hears taps all the same. */
+/** Turned by a finger that moves sideways over it. The things under the finger can still be tapped. */
 export class Swipe extends TouchReceiver {
-  /** Called with 1 for what comes next, and -1 for what was before. */
+  /** Called with 1 for the next page, and with -1 for the previous one. */
   turned: ((by: number) => void) | null = null;
 
   #finger: number | null = null;

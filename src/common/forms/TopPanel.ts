@@ -7,7 +7,7 @@ import { setSpriteFrame } from '../res/loading';
 import { FitsScreen } from '../screen/FitsScreen';
 import { type Hanging, type Rank, UpperEdge } from './UpperEdge';
 
-/** Who can look out of a panel, the colour of its plate, and who makes room for it. */
+/** The characters whose face a panel can show, with the colour of its plate and its rank among the panels. */
 export const panelLooks = {
   contest: { color: 0x3fc45e, rank: 'contest', pace: 1.5 },
   suits: { color: 0x4f8cff, rank: 'banner' },
@@ -28,28 +28,30 @@ export const panelLooks = {
 } as const satisfies Record<string, { color: number; rank: Rank; bringsSea?: true; pace?: number }>;
 export type PanelLook = keyof typeof panelLooks;
 
-/** Screens as wide as this have room for the whole panel between the upper cannons. */
+/** On screens at least this wide, the whole panel fits between the upper cannons. */
 export const wholePanelFits = 1280;
-/** Its size on them, and where its face stands alone. */
+/** The panel's size on wide screens, and on narrow ones, where only its face is shown. */
 export const panelSize = { whole: { width: 500, height: 84 }, small: { width: 130, height: 124 } };
-/** How far down the plates reach on wide screens: the first, and the second one. */
+/** How far down the panel reaches on wide screens: with one plate, and with a second one below it. */
 const reaches = { plate: 92, tail: 126 };
-/** How far above its place it waits until it is asked to come. */
+/** How far above its place the panel waits, out of sight. */
 export const panelWaits = 150;
-/** The seconds of its way. Another one may have to leave first. A look's own `pace` stands for both. */
+/**
+ * How many seconds the panel takes to slide in, and how long it waits for another one to leave first. A look's own `pace` replaces both.
+ */
 const slides = 0.6;
 const makesRoom = 0.35;
 
 /**
- * A panel that hangs from the middle of the room's upper edge. On narrow screens its face does, with the one thing below it
- * that counts. It asks for the place when it comes, and has it when nobody goes before it.
+ * A panel that hangs from the middle of the room's upper edge. On narrow screens it shows only its face, with the most important value
+ * below it. It asks `UpperEdge` for the place, and slides in when no panel of a higher rank has it.
  */
 export class TopPanel extends FitsScreen implements Hanging {
   look!: PanelLook;
   body!: Node;
   whole!: Node;
   small!: Node;
-  /** A second plate below the whole one. */
+  /** A second plate below the whole panel. */
   tail: Node | null = null;
   face!: Sprite;
   title!: Label;
@@ -83,7 +85,7 @@ export class TopPanel extends FitsScreen implements Hanging {
     return this.tail?.active ? reaches.tail : reaches.plate;
   }
 
-  /** Asks for the place. */
+  /** Asks for the place at the edge. */
   come(): void {
     UpperEdge.ask(this);
   }

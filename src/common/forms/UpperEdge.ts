@@ -3,38 +3,38 @@ import type { Node } from '#engine/Node';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 
-/** Bosses go before contests, those before guests who bring a pool, and these before the room's own banner. */
+/** Bosses come before contests, contests before guests who bring a pool, and guests before the room's own banner. */
 export type Rank = 'boss' | 'contest' | 'guest' | 'banner';
 
 /** Something that hangs from the middle of the upper edge. */
 export interface Hanging extends Component {
   readonly rank: Rank;
-  /** Its boss brings a sea of its own, and doesn't outlast it. */
+  /** Whether its boss brings a sea of its own. The panel then leaves together with that sea. */
   readonly bringsSea?: boolean;
   /** How far down it reaches. */
   readonly foot: number;
-  /** The seconds until it has made room, if they are many. */
+  /** How many seconds it takes to leave, if that is longer than usual. */
   readonly leavesIn?: number;
-  /** Comes into sight once the one before it has left, or makes room. */
+  /** Slides in, after `leftIn` seconds in which another one leaves, or slides out. */
   hang(isShown: boolean, leftIn?: number): void;
 }
 
 /**
- * Owns the middle of the room's upper edge, where only one thing hangs at a time: the latest boss, else a contest, else
- * a guest's pool, else the room's own banner. Whatever lies below its node asks for the place and gives it back; all others wait.
+ * Owns the middle of the room's upper edge, where only one thing hangs at a time: the latest boss, else a contest, else a guest's pool,
+ * else the room's own banner. Components below its node ask for the place and give it back; all others wait for their turn.
  */
 export class UpperEdge extends Component {
   private asking: Hanging[] = [];
   private shown: Hanging | null = null;
-  /** A boss has the edge, maybe without a panel of its own. */
+  /** Whether a boss has the edge, possibly without a panel of its own. */
   private isTaken = false;
   private isOwnSea = true;
 
-  /** Where nobody owns the edge it comes at once. */
+  /** Asks for the place. If no `UpperEdge` is above the component, it slides in at once. */
   static ask(one: Hanging): void {
     const edge = UpperEdge.above(one.node);
     if (!edge) one.hang(true);
-    // Who has asked already keeps its turn.
+    // A component that has asked before keeps its place in the order.
     else if (!edge.asking.includes(one)) edge.change([...edge.asking, one]);
   }
 
@@ -53,7 +53,7 @@ export class UpperEdge extends Component {
     LNotificationCenter.addObserver(this, NotifyKey.ON_SHOW_NORMAR_TOP, () => this.take(false));
   }
 
-  /** Who is destroyed needs no goodbye. */
+  /** A panel may have been destroyed without giving its place back. */
   override update(): void {
     if (this.shown?.isValid === false) this.change(this.asking);
   }
@@ -63,13 +63,13 @@ export class UpperEdge extends Component {
     return this.shown?.foot ?? 0;
   }
 
-  /** A new scene begins: whoever still fights or competes in it asks again. */
+  /** Called when a new scene begins. Bosses and contests that go on in it ask for the place again. */
   begins(): void {
     this.isTaken = false;
     this.change(this.asking.filter(({ rank }) => rank === 'banner'));
   }
 
-  /** The room has changed to another sea, or back to its own, to which its banner belongs. */
+  /** Called when the room changes to another sea, or back to its own one (0). The room's banner is shown only in its own sea. */
   changes(sea: number): void {
     this.isOwnSea = sea === 0;
     this.change(this.asking.filter(({ bringsSea }) => !bringsSea));
@@ -90,7 +90,7 @@ export class UpperEdge extends Component {
     next?.hang(true, shown?.leavesIn);
     const isBoss = next?.rank === 'boss';
     if (isBoss === (shown?.rank === 'boss')) return;
-    // Others that hang there make room as well.
+    // Other things that hang at this edge make room for a boss, too.
     LNotificationCenter.postNotification(isBoss ? NotifyKey.ON_Hide_NORMAR_TOP : NotifyKey.ON_SHOW_NORMAR_TOP);
     LNotificationCenter.postNotification(NotifyKey.set_yuquanfudai_show, !isBoss);
   }

@@ -14,7 +14,7 @@ interface Winner {
   readonly FaceID?: number;
 }
 
-/** A row that tells who has won something, and how long ago. The greatest win comes first and stands out. */
+/** A row that shows who has won something, and how long ago. The greatest win comes first and stands out. */
 export abstract class WinnerRow<Data extends Winner> extends RowBase<Data> {
   readonly frame!: Faces;
   readonly head: ComHeadItem | null = null;

@@ -3,8 +3,8 @@ import { prizeAsShown } from './prizeAsShown';
 import type { Ranked } from './RankList';
 
 /**
- * A ranking by what can be won in it: a row for each prize, with who holds the last place that takes it. `lasts` are those places,
- * and `least` is what stands beside one that nobody has taken yet.
+ * A ranking with one row for each prize, which shows the player on the last place that still wins it. `lasts` are these places. `least` is
+ * shown as the score if nobody has taken the place yet.
  */
 export const bandsIn = (
   players: readonly Ranked[],

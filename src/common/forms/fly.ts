@@ -9,7 +9,10 @@ export interface FlyOptions {
   size?: number;
 }
 
-/** Lets copies of an item fly from one node to another, over the page that lets them, and end with it. Goes on when the last has arrived. */
+/**
+ * Lets copies of an item's picture fly from one node to another, above the page. They end with the page. Resolves when the last copy has
+ * arrived.
+ */
 export function fly(
   page: Component,
   item: number,

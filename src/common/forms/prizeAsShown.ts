@@ -5,7 +5,7 @@ import { ItemId } from '#rules/ItemId';
 
 const unnamedPhone = 11000;
 
-/** Phones and gift cards are shown in rankings as far as the channel may name them, or as coupons. */
+/** Replaces phones and gift cards in rankings by whatever the payment channel allows to show: their names, or coupons. */
 export function prizeAsShown(award: AwardItem): AwardItem {
   const switched = UserConfigData.findCfg('IsShowPhone');
   const isNamed = switched === 0 && !UserConfigData.specialDo();

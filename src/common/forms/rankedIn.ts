@@ -4,7 +4,7 @@ import { awardItems } from '../items/awardItems';
 import { prizeAsShown } from './prizeAsShown';
 import type { Ranked } from './RankList';
 
-/** What `RankList.fill` takes: the players of a ranking, and how the one who looks stands there. */
+/** The arguments for `RankList.fill`: the players of a ranking, and the row of the player who looks at it. */
 export function rankedIn({ Info, UserValue = 0 }: ResponseOf<'RankListInfoReq'>): [players: Ranked[], own: Ranked] {
   const players = Info.map(
     ({ UserID = 0, NickName = '', FaceID = 0, Vip = 0, Value = 0, Award }, i): Ranked => ({

@@ -1,9 +1,9 @@
 import { type Action, backIn, backOut, call, type Easing, moveTo, scaleTo, sequence } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 
-// The moves of a story, each to be awaited. They end with their node.
+// Movements for stories. Each returns a promise to await, and ends with its node.
 
-/** Goes on when the node has done all the steps. */
+/** Resolves when the node has finished all the steps. */
 export const done = (node: Node, ...steps: Action[]): Promise<void> =>
   new Promise((goOn) =>
     node.runAction(
@@ -14,7 +14,7 @@ export const done = (node: Node, ...steps: Action[]): Promise<void> =>
     ),
   );
 
-/** Springs up out of nothing, in its full size. */
+/** Shows a node: it grows from nothing to its full size. */
 export function appear(node: Node, seconds = 0.5): Promise<void> {
   const { scaleX, scaleY } = node;
   node.active = true;
@@ -29,10 +29,10 @@ export async function vanish(node: Node, seconds = 0.4): Promise<void> {
   node.setScale(scaleX, scaleY);
 }
 
-/** How far below its place something comes from: out of the screen also for what is large and stands in its middle. */
+/** How far below its place a node starts. That is outside the screen even for large nodes in its middle. */
 const below = 640;
 
-/** Comes up from below the screen. */
+/** Shows a node: it comes up from below the screen. */
 export function rise(node: Node, seconds = 0.5, easing: Easing = backOut): Promise<void> {
   const { x, y } = node;
   node.active = true;
@@ -47,5 +47,5 @@ export async function sink(node: Node, seconds = 0.5): Promise<void> {
   node.y = y;
 }
 
-/** Goes on when the button is tapped. */
+/** Resolves when the button is tapped. */
 export const tapped = (button: Node): Promise<void> => new Promise((goOn) => button.events.on('click', () => goOn()));

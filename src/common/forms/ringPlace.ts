@@ -1,10 +1,10 @@
-/** Where something stands on a ring. */
+/** The place of something on a ring. */
 export interface RingPlace {
   x: number;
   y: number;
   scale: number;
   opacity: number;
-  /** The higher the nearer. */
+  /** Nearer things have a higher depth. */
   depth: number;
 }
 
@@ -12,15 +12,15 @@ export interface RingPlace {
 export interface RingShape {
   readonly width: number;
   readonly height: number;
-  /** Sizes at the sides and in front. */
+  /** The scales of things at the sides and in front. */
   readonly scales: readonly [side: number, front: number];
 }
 
-/** Each eighth of a half turn is smaller than the one before it, so that those beside the front keep away from it. */
+/** Each eighth of a half turn is smaller than the one before it, so that the things next to the front one keep some distance from it. */
 const [steps, shrinks] = [8, 0.91];
 const first = (Math.PI * (1 - shrinks)) / (1 - shrinks ** steps);
 
-/** `away`: how many places behind the front one, in either direction; in between while the ring turns. */
+/** `away` is how many places the thing is behind the front one, in either direction. It is a fraction while the ring turns. */
 export function placeOnRing(away: number, count: number, { width, height, scales: [side, front] }: RingShape): RingPlace {
   const turns = away / count;
   const turn = turns - Math.round(turns);
