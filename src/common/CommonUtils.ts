@@ -15,7 +15,7 @@ import * as clicks from './windows/clicks';
 export const CommonUtils = {
   ...clicks,
   ...loading,
-  // Pages from outside call these two under other names; here each pair does the same.
+  // Pages outside of this repository know these two functions by other names as well.
   getSpriteAtlasEx: loading.getSpriteAtlas,
   loadPrefab2: loading.loadPrefab,
   ...page,

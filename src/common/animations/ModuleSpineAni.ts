@@ -108,7 +108,7 @@ export class ModuleSpineAni extends NodeBase {
     this.spine.cacheMode = mode;
   }
 
-  /** Does nothing. Pages from outside call it, but pictures are always blended the way they were made. */
+  /** Does nothing. Pages outside of this repository call it, but pictures are always blended the way they were made. */
   isPremultipliedAlpha(_is: boolean): void {}
 
   /** Lets the skin follow the language. */

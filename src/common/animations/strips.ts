@@ -40,7 +40,7 @@ export function playStrip(
   playIMGSFrameAni([sprite], path, !path.endsWith('/'), prefix, last, loops, done, first, seconds);
 }
 
-/** Does the same as `playStrip`, with the parameters that prefabs and pages from outside use. */
+/** Does the same as `playStrip`, with the parameters that shells and pages outside of this repository know. */
 export function playFrameAni(
   sprite: Sprite,
   path: string,

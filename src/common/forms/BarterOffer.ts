@@ -33,7 +33,7 @@ export interface Offer {
   readonly title?: string;
   /** The key of the text on a long row's button, if it isn't the list's own. */
   readonly verb?: string;
-  /** Whether the button is disabled. */
+  /** Whether the exchange is impossible now, for example because the player has too little. The button is then disabled. */
   readonly isClosed?: boolean;
 }
 

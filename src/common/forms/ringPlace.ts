@@ -27,7 +27,7 @@ export function placeOnRing(away: number, count: number, { width, height, scales
   const angle = Math.sign(turn) * first * ((1 - shrinks ** (Math.abs(turn) * 2 * steps)) / (1 - shrinks));
   const near = Math.cos(angle);
   const y = height / 2 - (height / 3) * near;
-  // Only the front one and its neighbours can be seen.
+  // Only the thing in front and its neighbours are visible.
   const seen = Math.min(1, Math.max(0, 2 - Math.abs(turn) * count));
   return {
     x: (width / 2) * (1 + Math.sin(angle)),

@@ -5,12 +5,12 @@ import { hideNickStr } from '#GameUtils/texts';
 import { setSpriteFrame } from '../res/loading';
 import { resPaths } from '../res/resPaths';
 
-/** A player's head picture and name. */
+/** A player's picture and name. */
 export class ComHeadItem extends Component {
   bg: Sprite | null = null;
   head: Sprite | null = null;
   nameLb: Label | null = null;
-  /** Lies over the head, as the badge of a rank: whoever needs it sets its picture. */
+  /** A badge above the picture, for example for the player's rank. Scripts that use it set its picture. */
   t: Sprite | null = null;
 
   setHead(id: number): void {

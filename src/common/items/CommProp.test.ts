@@ -16,7 +16,7 @@ import { Mgr } from '../Mgr';
 import { enterScene, loadWindows } from '../testing/scene';
 import { CommProp } from './CommProp';
 
-// Not every picture is there, and none is asked for here.
+// The test has only some of the pictures, and none of its checks needs them: ignore the errors.
 const reporter = reportErrorsTo(() => {});
 vi.spyOn(console, 'debug').mockImplementation(() => {});
 let clock: ManualClock;

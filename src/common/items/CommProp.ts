@@ -13,21 +13,21 @@ import { Res } from '../res/Res';
 import { doubleClickAvoid, getClickEventHandle } from '../windows/clicks';
 import { addTeXiao } from './decorations';
 
-/** An item and how a cell shows it. */
+/** An item, and how a cell shows it. */
 export interface PropInfo {
   id: number;
-  /** A text is shown as it is, a number in its short form. */
+  /** The number of items. A text is shown as it is, a number in its short form. */
   num?: number | string;
-  /** 1 sparkles, 2 and 3 also have a light that runs round the cell. */
+  /** The effect on the cell: 1 sparkles; 2 and 3 also have a light that runs around the cell; 0 is none. */
   effId?: number;
-  /** Which of the cell's marks is shown, from 1; 0 for none. */
+  /** Which of the cell's marks is shown, from 1, or 0 for none. */
   markt?: number;
 }
 
 const sparkle = 1;
 const lightScale = 0.65;
 
-/** Cannons and wings that were drawn larger, lower or the other way up than the others. */
+/** Cannons and wings whose drawings are larger, lower or upside down compared with the others. */
 const odd: Readonly<Partial<Record<number, { y?: number; scaleX?: number; scaleY?: number }>>> = {
   10234: { y: -10 },
   10235: { y: 15, scaleY: -asItem },
@@ -38,23 +38,23 @@ const odd: Readonly<Partial<Record<number, { y?: number; scaleX?: number; scaleY
   10323: { scaleX: 0.4, scaleY: 0.4 },
 };
 
-/** A cell with an item and how many of it. */
+/** A cell that shows an item and how many of it there are. */
 export class CommProp extends Component {
-  /** Holds the item. */
+  /** The node that holds the item. */
   propNd: Node | null = null;
-  /** Holds what sparkles over it. */
+  /** The node that holds the sparkling effect above the item. */
   effNd: Node | null = null;
   label: Label | null = null;
-  /** A mark in the corner, one of `markSfm`. */
+  /** A mark in the corner. Its picture is one of `markSfm`. */
   mark: Sprite | null = null;
   markSfm: SpriteFrame[] = [];
-  /** How a tap on the cell tells of its item. */
+  /** Explains the item when the cell is tapped. */
   explain: (cell: Node, id: number) => void = showItemTipsByID;
 
   private shownId = -1;
   private shownEffect = 0;
 
-  /** For the item that it shows already only the count changes. A clickable cell explains its item. */
+  /** Shows an item. If the cell shows this item already, only its number changes. A tap on a clickable cell explains the item. */
   setData(info: PropInfo | null | undefined, clickable = false): void {
     if (!info) return;
     const { id, num = '', effId = 0, markt = 0 } = info;
@@ -67,7 +67,7 @@ export class CommProp extends Component {
     if (clickable) this.explainWhenTapped(id);
   }
 
-  /** 1 to 3, or 0 for nothing: see `effId`. */
+  /** Sets the cell's effect, from 0 to 3: see `effId`. */
   sparkle(kind: number): void {
     if (kind === this.shownEffect) return;
     this.shownEffect = kind;
@@ -75,7 +75,7 @@ export class CommProp extends Component {
     if (this.effNd) this.addIconAni(this.effNd, kind);
   }
 
-  /** One of the cell's marks, from 1; 0 for none. */
+  /** Shows one of the cell's marks, from 1, or none with 0. */
   showMark(number: number): void {
     const { mark } = this;
     if (!mark) return;

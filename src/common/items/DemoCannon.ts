@@ -11,11 +11,11 @@ import { whenGone } from '../windows/whenGone';
 
 const mouth = 120;
 const target = 220;
-/** Shots before the plate with a great win is shown, and its place between the cannon's mouth and the window's title. */
+/** After more than this number of shots, a plate with a great win appears. */
 const shotsToWin = 7;
 const [plateHeight, plateSize] = [105, 0.8];
 
-/** A cannon in a shop's window: it fires one shot after the other, and now and then shows what a hit may win. */
+/** A cannon in a shop's window. It fires one shot after another, and now and then shows what a hit can win. */
 export class DemoCannon extends Component {
   row: CannonRow | null = null;
 
@@ -77,7 +77,7 @@ export class DemoCannon extends Component {
       this.node.addChild(plate);
       const pops = [scaleTo(0.2, plateSize), scaleTo(0.1, plateSize * 1.2), scaleTo(0.1, plateSize)];
       plate.runAction(sequence(...pops, delay(2.5), fadeOut(0.3), removeSelf()));
-      // It may also go by itself.
+      // The plate also removes itself if its own animation ends earlier.
       whenGone(plate, () => this.isValid && this.shoot());
     });
   }

@@ -6,7 +6,7 @@ import { TapButton } from '../windows/TapButton';
 export class ShowItemTipControler extends Component {
   static override readonly requires = [TapButton];
 
-  /** The item; -1 for none. */
+  /** The item's number, or -1 for none. */
   popId = -1;
 
   override onLoad(): void {

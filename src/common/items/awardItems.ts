@@ -8,7 +8,7 @@ import type { PropInfo, PropItemInfo } from '../../../.cache/proto/schema';
 
 type Award = AwardItem | PropInfo | readonly (number | undefined)[];
 
-/** Items as messages have them, rows of a table ([id, count] or [id, count, seconds]), or a list of these. */
+/** Awards in any form: items as messages have them, rows of a table ([id, count] or [id, count, seconds]), or a list of these. */
 export type Awards = Award | readonly (Award | null | undefined)[] | null | undefined;
 
 export function awardItems(awards: Awards): AwardItem[] {
@@ -20,16 +20,16 @@ export function awardItems(awards: Awards): AwardItem[] {
   return item ? [item] : [];
 }
 
-/** The same with all the light that an award can have. */
+/** The same awards, each with the strongest light effect. */
 export const shining = (awards: Awards): AwardItem[] => awardItems(awards).map((item) => ({ ...item, Light: 3 }));
 
-/** From a table's [id, count] or [id, count, seconds]. */
+/** Turns a table's [id, count] or [id, count, seconds] into an item as messages have it. */
 export function awardToPropInfo(award: readonly number[] | null | undefined): Required<PropItemInfo> | null {
   const [ID, Counts, Expire = 0] = award ?? [];
   return ID === undefined || Counts === undefined ? null : { ID, Counts, Expire };
 }
 
-/** What goods bring: gold in place of a cannon or wings that the player has for good. */
+/** What the player really gets: a cannon or wings that they own for good are replaced by gold. */
 export const insteadOfOwned = (awards: Awards): AwardItem[] =>
   awardItems(awards).map((item) => {
     const { ID = ItemId.Gold, Expire } = item;
@@ -39,7 +39,10 @@ export const insteadOfOwned = (awards: Awards): AwardItem[] =>
     return { ID: gold, Counts };
   });
 
-/** What stands on an award's cell: how many, or how long it lasts. Lists of what can be won tell a length, what was won its end. */
+/**
+ * The text on an award's cell: how many there are, or for how long the item lasts. `ShowExpire` is a length in seconds, or the moment of
+ * the end.
+ */
 export function amountOf({ ID, Counts = 0, Expire = 0, ShowExpire = Expire, Words }: AwardItem): number | string {
   if (Words) return Words;
   if (ID === ItemId.PoolShare) return `${Counts}%`;
@@ -50,7 +53,7 @@ export function amountOf({ ID, Counts = 0, Expire = 0, ShowExpire = Expire, Word
 
 interface Answer {
   Award?: Awards;
-  /** What is given, and the same as it is to be shown: there a limit is a length and no moment. */
+  /** The awards that were given, and below the same as they should be shown: there an expiry is a length of time, not a moment. */
   RealAward?: Awards;
   RealAwards?: Awards;
   FinalAward?: Awards;
@@ -58,13 +61,13 @@ interface Answer {
   CfgAwards?: Awards;
 }
 
-/** The awards of an answer, under whichever names its fields have. */
+/** The awards in an answer, no matter which names its fields have. */
 export function awardsIn({ Award, RealAward, RealAwards, FinalAward, CfgAward, CfgAwards }: Answer): AwardItem[] {
   const shown = awardItems(CfgAwards ?? CfgAward ?? Award);
   const real = awardItems(RealAwards ?? RealAward ?? FinalAward);
   return real.length > 0 ? withLengths(real, shown) : shown;
 }
 
-/** What was given, with the lengths of its limits. Gold that comes in place of a cannon has none. */
+/** The awards that were given, with the lengths of time for which they last. Gold that replaces a cannon lasts for good. */
 export const withLengths = (real: readonly AwardItem[], shown: readonly AwardItem[]): AwardItem[] =>
   real.map((item, i) => ({ ...item, ShowExpire: shown[i]?.ID === item.ID ? shown[i]?.Expire : undefined }));

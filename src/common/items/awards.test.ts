@@ -34,14 +34,14 @@ beforeEach(() => {
   enterScene();
 });
 afterEach(() => {
-  // The queue lives on: what a test has left in it would be the next one's.
+  // The queue of pages outlives a test: let it run empty before the next one.
   clock.play(5);
   reportErrorsTo(reporter);
   stage.scene?.destroy();
 });
 
 const balance = () => [PlayerRecord.Score(), PlayerRecord.Diamond(), PlayerRecord.Lottery()];
-/** The counts on the page that is shown. */
+/** The numbers on the page that is open. */
 const page = () => textsOf(getWin3()).filter((text) => /^\d+K?$/.test(text));
 const items = (count: number) => Array.from({ length: count }, (_, i) => ({ ID: 10000 + i, Counts: i + 1 }));
 

@@ -16,13 +16,13 @@ import { sceneBase, sceneName } from '../navigation/sceneBase';
 import { wear } from './wear';
 
 export interface AwardOptions {
-  /** Called once, when the last page has gone in whatever way. */
+  /** Called once, when the last page has closed for whatever reason. */
   closeCallBack?: () => void;
-  /** Marks every item as doubled by the VIP level. */
+  /** Whether to mark every item as doubled by the VIP level. */
   isDoubleVip?: boolean;
 }
 
-/** What one pop-up shows. */
+/** The contents of one pop-up. */
 interface Page {
   items: AwardItem[];
   options: AwardOptions;
@@ -30,16 +30,16 @@ interface Page {
 }
 
 const itemsOnPage = 12;
-/** Seconds between two looks whether a page can be shown. */
+/** How many seconds to wait before checking again whether a page can be shown. */
 const lookAgain = 0.2;
 
 let pages: Page[] = [];
-/** A page is shown or waits for its moment. */
+/** Whether a page is open or waits until it can be. */
 let busy = false;
-/** Who wants to show something once the last page has gone. */
+/** Functions to call when no page is left. */
 const next: (() => void)[] = [];
 
-/** Gives the player awards that another window shows: a cannon or wing among them is worn at once. */
+/** Gives the player awards that another window shows. Cannons and wings among them are put on at once. */
 export function credit(items: readonly AwardItem[]): void {
   book(items);
   for (const { ID = ItemId.Gold } of items) wear(ID);
@@ -47,8 +47,8 @@ export function credit(items: readonly AwardItem[]): void {
 }
 
 /**
- * Gives the player awards without a sign of it, for what is still to be revealed. In a room they come to the seat, which
- * is the same purse, and the other seats learn of the gold.
+ * Gives the player awards without showing them, because they are revealed later. In a room they go to the player's seat, which has the same
+ * balance, and the other players at the table learn of the gold.
  */
 export function book(items: readonly AwardItem[]): void {
   const purse = gamestate.chkCanSendInFishing() ? ownPurse : PlayerRecord;
@@ -61,9 +61,9 @@ export function book(items: readonly AwardItem[]): void {
 }
 
 /**
- * Shows awards, twelve on a page and one page at a time. What comes while a page still waits joins it, so that who claims
- * thirty things at once doesn't look at thirty pages. Unless `isNew` is off the player has them at once: a page may
- * wait, and a balance that the server tells meanwhile knows of them already.
+ * Shows awards, twelve on a page and one page at a time. New awards are added to a page that still waits, so that a player who claims
+ * thirty things at once needn't close thirty pages. The player gets the awards at once, unless `isNew` is false: a page may wait for long,
+ * and a balance that the server sends meanwhile includes them already.
  */
 export function showWin3AlertDrop(
   items: readonly AwardItem[] | null,
@@ -88,8 +88,8 @@ export function showWin3AlertDrop(
 }
 
 /**
- * For games outside that pay by themselves: at a table the player gets what they have given, elsewhere it is theirs already.
- * `shown` tells how long each of it lasts.
+ * For games outside of this repository that give their own awards. At a table the player gets the awards here; elsewhere they have them
+ * already. `shown` tells for how long each of them lasts.
  */
 export function showAward(shown: readonly AwardItem[] | null, real: readonly AwardItem[] | null, done?: () => void): void {
   if (!shown?.length || !real?.length) return;
@@ -101,7 +101,7 @@ export function showAward(shown: readonly AwardItem[] | null, real: readonly Awa
   });
 }
 
-/** Puts awards on the last page that waits, if they fit there. */
+/** Adds awards to the last page that waits. Returns false if they don't fit there. */
 function joins(items: readonly AwardItem[], { isDoubleVip }: AwardOptions, closed: (() => void) | undefined): boolean {
   const last = pages.at(-1);
   if (!last || last.closed || last.options.isDoubleVip !== isDoubleVip) return false;
@@ -112,7 +112,7 @@ function joins(items: readonly AwardItem[], { isDoubleVip }: AwardOptions, close
   return true;
 }
 
-/** What stands there several times is told once. */
+/** Adds up awards of the same item. */
 export function summed(items: readonly AwardItem[]): AwardItem[] {
   const sums: AwardItem[] = [];
   for (const item of items) {
@@ -123,11 +123,11 @@ export function summed(items: readonly AwardItem[]): AwardItem[] {
   return sums;
 }
 
-/** What lasts for a time, or brings words of its own, stands alone. */
+/** Awards that expire or have a text of their own are never added up. */
 const isSame = (a: AwardItem, b: AwardItem) => a.ID === b.ID && isCounted(a) && isCounted(b);
 const isCounted = ({ Counts, Expire, ShowExpire, Words }: AwardItem) => Boolean(Counts) && !Expire && !ShowExpire && !Words;
 
-/** Ends when there is no award to look at any more; at once, if there is none. */
+/** Resolves when all award pages have been closed; at once, if there are none. */
 export function awardsSeen(): Promise<void> {
   return new Promise((goOn) => {
     next.push(goOn);
@@ -142,7 +142,7 @@ function showNext(): void {
     return;
   }
   busy = true;
-  // Before the lobby nobody is there to see it.
+  // Before the login is done, pages wait.
   const base = sceneName() && sceneName() !== 'ViewLogin' ? sceneBase() : null;
   if (!base || connectionLost.isShowing) {
     UtilsCoroutine.waitByKey('award page', lookAgain, goOn);
@@ -163,7 +163,7 @@ function showNext(): void {
   });
 }
 
-/** The player has gone: what still waits is theirs already, and nobody else's to see. */
+/** Drops the pages that wait, because the player has logged out. They have those awards already, and the next player must not see them. */
 export function forgetPages(): void {
   pages = [];
 }
@@ -173,7 +173,7 @@ function goOn(): void {
   showNext();
 }
 
-/** All that shows money shows it anew: the lobby's head, and the seat's plate. */
+/** Makes everything that shows the player's money show the new balance: the lobby's header, and the plate at their seat. */
 export function tellPurse(): void {
   LNotificationCenter.postNotification(G.NotifyKey.ON_UPDATE_USER_INFO);
   LNotificationCenter.postNotification(G.NotifyKey.ON_MATCH_BOSS_REFRESH);

@@ -7,8 +7,8 @@ import { ResManager } from '../res/ResManager';
 const wanted = new Orders();
 
 /**
- * Shows beside an amount of gold what the player's bonus card adds to it. The amount may be written out, as "1.5万".
- * Kind 0 shows the gold, any other the percentage.
+ * Shows next to an amount of gold what the player's bonus card adds to it. The amount may be a text such as "1.5万". Kind 0 shows the bonus
+ * in gold, any other kind as a percentage.
  */
 export function setCoinBonus(parent: Node, amount: number | string, y = 0, x = 0, scale = 1, kind = 0): void {
   const isWanted = wanted.place(parent);

@@ -6,7 +6,7 @@ import { ModuleUVAni } from '../animations/ModuleUVAni';
 import { d } from '../nodes/d';
 import { ResManager } from '../res/ResManager';
 
-/** Sparkles over an icon, by their kind. */
+/** The sparkling effects for icons, by their kind. */
 const sparkles: Partial<Record<number, { name: string; last: number; y: number }>> = {
   1: { name: 'star_', last: 9, y: 0 },
   2: { name: 'z_', last: 10, y: 3 },
@@ -14,7 +14,7 @@ const sparkles: Partial<Record<number, { name: string; last: number; y: number }
 };
 const rays = 4;
 
-/** Puts something lively on an icon: 1 to 3 sparkles over it, 4 rays that turn behind it. */
+/** Adds an effect to an icon: the kinds 1 to 3 sparkle above it, and 4 is a wheel of rays that turns behind it. */
 export function addTeXiao(node: Node, kind: number, scaleX: number, scaleY = 0): void {
   const scale = [scaleX, scaleY || scaleX] as const;
   const sparkle = sparkles[kind];
@@ -34,7 +34,7 @@ export function addTeXiao(node: Node, kind: number, scaleX: number, scaleY = 0):
   }
 }
 
-/** Makes a price tag from a table's [colour, text key]. `created` gets it once, and places it. */
+/** Creates a price tag from a table's [colour, text key]. `created` gets it once, and must add it to a node. */
 export function getRechargePricetag(
   tag: readonly [color: number, text: string] | readonly [] | null,
   _unused: unknown,
@@ -50,7 +50,7 @@ export function getRechargePricetag(
   });
 }
 
-/** Takes the colours out of a picture, as for things that can't be used. */
+/** Shows a picture in grey, for example for something that can't be used. */
 export function graySprite(sprite: Sprite, isGrey: boolean): void {
   sprite.grey = isGrey;
 }

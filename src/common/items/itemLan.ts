@@ -7,7 +7,7 @@ import type { AwardItem } from '#rules/AwardItem';
 import { asItem } from '../res/cannons';
 import { Res } from '../res/Res';
 
-/** An item of an award with its short count. */
+/** Shows an awarded item with its number in short form. */
 export class itemLan extends Component {
   itemNode: Node | null = null;
   label: Label | null = null;
@@ -20,7 +20,7 @@ export class itemLan extends Component {
     if (this.label) this.label.string = shortNumber(Counts);
   }
 
-  /** From a table's [id, count, …]. */
+  /** Does the same for a table's [id, count, …]. */
   initWithArray([ID, Counts]: readonly number[]): void {
     this.initWithCfg({ ID, Counts });
   }

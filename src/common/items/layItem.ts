@@ -2,7 +2,7 @@ import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { ResManager } from '../res/ResManager';
 
-/** Shows each item in a copy of the container's first child, which stays hidden. */
+/** Shows each item in a copy of the container's first child, which itself stays hidden. */
 export function layItem(container: Node, items: readonly object[], clickable = false): void {
   const [template, ...cells] = container.children;
   if (!template) return;

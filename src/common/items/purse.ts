@@ -2,7 +2,7 @@ import { BagData } from '#data/BagData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { ItemId } from '#rules/ItemId';
 
-/** How many of an item the player has, as far as the client knows. Gold, diamonds and coupons are items too. */
+/** How many of an item the player has, as far as the client knows. Gold, diamonds, vouchers and tickets count as items, too. */
 export function ownedOf(id: number): number {
   if (id === ItemId.Gold) return PlayerRecord.Score();
   if (id === ItemId.Diamonds) return PlayerRecord.Diamond();

@@ -2,7 +2,7 @@ import { CannonData } from '#data/CannonData';
 import { G } from '#GameUtils/G';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 
-/** A cannon or wing that was won is worn at once, as soon as the player has it. Other items change nothing. */
+/** Puts on a cannon or wings that the player has won. Other items, and those the player doesn't have yet, change nothing. */
 export function wear(id: number): void {
   if (!CannonData.isCannonorWing(id)) return;
   if (CannonData.isWing(id)) {

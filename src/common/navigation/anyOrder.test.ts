@@ -24,20 +24,20 @@ import { WinBase } from '../windows/WinBase';
 import { gotoScene } from './gotoScene';
 import { sceneBase, sceneName } from './sceneBase';
 
-/** `RUNS=5000 SEED=1000 npx vitest run anyOrder` plays long, and other games. */
+/** `RUNS=5000 SEED=1000 npx vitest run anyOrder` plays more games, and different ones. */
 const runs = Number(process.env.RUNS ?? 200);
 const firstSeed = Number(process.env.SEED ?? 1);
 
 const layers: readonly Layer[] = [1, 2, 3, 4];
-/** Loaded at the game's start. */
+/** The prefabs that the real game loads when it starts. */
 const overlays = ['Toast/Toast', 'Toast/LoadingTips', 'Toast/reconnectTip'];
-/** What the test itself breaks. */
+/** Errors that the test causes on purpose. */
 class Fault extends Error {}
 
 let session: Session;
 
 class Plain extends WinBase {}
-/** Its end sets off something else. */
+/** A window whose end sets off something else. */
 class Trigger extends WinBase {
   override onDisable(): void {
     session.act();
@@ -53,7 +53,7 @@ const windows = {
     },
   } as Prefab,
 };
-/** Nothing but a sea that can be touched. */
+/** A scene with nothing but a sea that can be tapped. */
 const scene: Prefab = {
   instantiate() {
     const canvas = new Node().addComponent(SceneBase).node;
@@ -71,21 +71,21 @@ const room: Prefab = {
   },
 };
 
-/** One player's game of random steps, the same for the same seed. */
+/** One player's game of random steps. The same seed gives the same steps. */
 class Session {
   touched = 0;
-  /** Rooms that were entered, less those whose callback came. */
+  /** The number of rooms that were entered, minus the rooms whose callback was called. */
   rooms = 0;
   private readonly clock = ManualClock.install();
   private readonly finger = new Finger(this.clock);
   private readonly random: () => number;
-  /** Prefabs that have come once, which are there at once from then on. */
+  /** Prefabs that have loaded once. From then on they are available at once. */
   private readonly loaded = new Set(overlays);
-  /** Prefabs on their way; each comes or fails when it is called. */
+  /** The prefabs that are loading. Each of these functions lets one of them arrive or fail. */
   private readonly coming: ((fails: boolean) => void)[] = [];
-  /** How often each callback was called, and whether it had to be. */
+  /** How often each callback was called, and whether it must be called. */
   private readonly calls: { what: string; count: number; isDue: boolean }[] = [];
-  /** Gold that the server knows of. */
+  /** The gold that the player has won, as the server knows it. */
   private won = 0;
 
   constructor(seed: number) {
@@ -113,18 +113,18 @@ class Session {
     sceneBase()?.showWin(this.pick(layers), name, this.call('prepare'), { gone: this.call('gone', true) });
   }
 
-  /** Something happens. */
+  /** Does one random thing. */
   act(): void {
     if (this.below(3) === 0) this.open();
     else this.pick(this.acts)();
   }
 
-  /** Much happens in the same moment. */
+  /** Lets some time pass, or none: then the next steps happen in the same moment. */
   wait(): void {
     if (this.below(3) === 0) this.pick(this.waits)();
   }
 
-  /** The network is back, and the player closes whatever can be closed until nothing new comes. */
+  /** Repairs the network, and lets the player close every window until no new one opens. */
   calmDown(): void {
     for (let quiet = 0, rounds = 0; quiet < 4 && rounds < 500; rounds++) {
       Mgr.showReconnectTip(false);
@@ -139,7 +139,7 @@ class Session {
     }
   }
 
-  /** All that can be wrong in the end. */
+  /** Everything that could be wrong after a game. */
   faults(): object {
     const before = this.touched;
     this.finger.tap(stage.scene?.find('Canvas/sea') as Node);
@@ -179,17 +179,17 @@ class Session {
   private readonly waits: (() => void)[] = [
     () => this.clock.play(this.below(20) / 20, 20),
     () => this.clock.play(this.below(4), 20),
-    // The page is hidden.
+    // The page is hidden meanwhile.
     () => this.clock.pass(this.below(20)),
   ];
 
-  /** Names of what stands on the screen beside the sea. */
+  /** The names of everything on the screen except the sea. */
   private left(): string[] {
     const nodes = [stage.scene, stage.scene?.getChildByName('Canvas')];
     return nodes.flatMap((node) => node?.children.map((child) => child.name) ?? []).filter((name) => name !== 'Canvas' && name !== 'sea');
   }
 
-  /** The server tells what the player has. */
+  /** Logs in: the server then tells the player's balance. */
   private logIn(): void {
     PlayerRecord.setScore(this.won);
     Mgr.showMain();

@@ -20,7 +20,7 @@ beforeEach(() => {
   enterScene();
 });
 afterEach(() => {
-  // Ends what a test has left open.
+  // Closes an alert that a test has left open.
   enterScene('ViewLogin');
   clock.play(1);
   stage.scene?.destroy();

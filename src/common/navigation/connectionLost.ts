@@ -9,13 +9,13 @@ interface Notice {
   confirmed: () => void;
 }
 
-/** Milliseconds until an alert that something swept away comes back. */
+/** How many milliseconds after something has closed the alert it opens again. */
 const backAfter = 200;
 
-/** Waits for the player's answer. */
+/** The alert that waits for the player's answer. */
 let notice: Notice | null = null;
 
-/** The alert that the connection is gone for good. Until the player has confirmed it, no other window opens. */
+/** Tells the player that the connection is lost for good. Until they have confirmed it, no other window opens. */
 export const connectionLost = {
   get isShowing(): boolean {
     return notice !== null;
@@ -30,7 +30,7 @@ export const connectionLost = {
 function open(own: Notice): void {
   if (notice !== own) return;
   const scene = sceneName();
-  // There the player can log in anyway.
+  // In the login scene the player can log in again anyway.
   if (scene === 'ViewLogin') {
     notice = null;
     return;
@@ -43,12 +43,12 @@ function open(own: Notice): void {
   }
   const prepare = (window: Node) => {
     const dialog = window.getComponent('Win3Alert') as ScriptOf<'Win3Alert'> | null;
-    // Some say in colour until when.
+    // Texts with a colour tag name a time in colour, for example the end of a ban.
     const ttype = own.text.includes('</') ? 1 : 0;
     dialog?.setParams(alertParams({ txt: own.text, ttype, align: 'center', desc1: 'game_1357', desc1Func: () => answer(own) }));
   };
   base.showWin(4, 'Win3Alert', prepare, {
-    // What can't be shown can't be confirmed either.
+    // If the alert can't be shown, it counts as confirmed.
     gone: (end) => (end === 'missing' ? answer(own) : openAgain()),
   });
 }

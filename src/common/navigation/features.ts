@@ -9,13 +9,13 @@ import type { PrepareOf } from './names';
 import { alertTxt } from './overlays';
 import { showWin, showWin1, showWin2, showWin3, showWin4 } from './windows';
 
-/** Some channels ask for it themselves. */
+/** Opens the window for the player's real name. Some channels have a window of their own for this. */
 export function showRealNameWin(): void {
   if (current.sdk) current.sdk.showAuth();
   else showWin1('Win1RealName');
 }
 
-/** Type 1 and 2: tabs of the mall; higher ones: tabs of the gifts. */
+/** Opens the shop. The types 1 and 2 are tabs of the mall, higher ones are tabs of the gifts. */
 export function showShop(type = 1): void {
   showWin1('Win1Shop', (_window, shop) => shop.setShowType(type));
 }
@@ -35,35 +35,35 @@ export function showWin1Rank(): void {
   else alertTxt('tip_31');
 }
 
-/** The switch holds the lowest VIP level that may enter. */
+/** The switch with this name holds the lowest VIP level that may enter. */
 function isOpenForVip(name: string): boolean {
   return UserConfigData.findCfg(name) <= PlayerRecord.VipLevel();
 }
 
-/** Kind 1: the terms of service; else the privacy policy. */
+/** Kind 1 opens the terms of service, any other kind the privacy policy. */
 export function showWin1AgreeMent(kind: number): void {
   Func.openUrl(inLanguage(Cfg_Ver.URL_AGREEMENT(kind)));
 }
 
-/** The server names the app's address, or says why there is none. */
+/** Offers to download the app. The server's setting is the app's address, or a text that says why there is none. */
 export function showDownApk(): void {
   const text = String(UserConfigData.findCfg('ClewDownUrl', ''));
   if (/https?:\/\//i.test(text)) showWin1('Win1DownAPK');
   else if (text) alertTxt(text);
 }
 
-/** Where vouchers are sold; the player wants at least so many. */
+/** Opens the window that sells vouchers. `count` is how many the player needs. */
 export function showVouchers(count: number): void {
   if (AppConfig.release.APP_CHANEL === 652) showShop();
   else showWin3('Win3CurrencyRecharge', (_window, vouchers) => vouchers.setNeedCounts(count));
 }
 
-/** For goods that can be paid for in more than one way. */
+/** Lets the player choose how to pay for goods. */
 export function showChoosePayWay(goods: number): void {
   showWin4('Win4ChoosePay', (_window, choice) => choice.setPayInfo(goods));
 }
 
-/** Rules or any other long text, as it is, in the theme of the window that it belongs to. */
+/** Shows rules or another long text, in the theme of the window that it belongs to. */
 export function showWin2RankHuanlezhaRule(text: string, title = '', theme = ''): void {
   const prepare: PrepareOf<'Win2RankHuanlezhaRule'> = (_window, rules) => rules.onSetRules(text, title);
   showWin2(`Win2RankHuanlezhaRule${theme && `@${theme}`}` as 'Win2RankHuanlezhaRule', prepare);

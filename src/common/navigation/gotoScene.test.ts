@@ -38,7 +38,7 @@ let fail: (error: Error) => void;
 beforeEach(() => {
   clock = ManualClock.install();
   stage.show('old', new Node());
-  // Whatever was loaded once is there at once.
+  // A scene that was loaded once is available at once, so each test uses a new name.
   name = `scene${++count}`;
   const scene = new Promise<Prefab>((resolve, reject) => {
     arrive = resolve;

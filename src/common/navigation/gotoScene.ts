@@ -5,16 +5,21 @@ import { scenes } from '../windows/scenes';
 import { tellMissing } from './missing';
 import { closeWin1, showWin1 } from './windows';
 
-/** Milliseconds that the loading window stands over the old scene at least: on a slow phone nothing moves while the next one is built. */
+/**
+ * For how many milliseconds the loading window is at least shown before the scenes change: on a slow phone nothing moves while the next
+ * scene is built.
+ */
 const appears = 100;
 
-/** Needs no cover once it is loaded. A room still gets its sea and its players behind one. */
+/**
+ * The scene that is complete as soon as it has loaded. A room needs the loading window for longer, until it has its sea and its players.
+ */
 const whole = 'ViewMain';
 
-/** The change that was begun last. */
+/** The latest change of scenes. */
 let latest = {};
 
-/** Changes to a scene behind the loading window. Of two changes begun at once only the later one happens. */
+/** Changes to another scene behind the loading window. If a second change begins meanwhile, only that one happens. */
 export function gotoScene(name: string, done?: () => void): void {
   if (name !== whole) startScreen.leave();
   showWin1('Win1Loading', (_node, window) => {
@@ -27,28 +32,28 @@ export function gotoScene(name: string, done?: () => void): void {
       if (window.isValid) window.setLoadingPro(part, total);
     };
     scenes.preload(name, progress, (error) => {
-      // The login may have taken the scene's place, as when the connection is lost.
+      // The login scene may have replaced the old scene meanwhile, for example because the connection was lost.
       if (latest !== change || stage.scene !== change.from) return;
       if (error) {
-        // The player goes on where they were.
+        // The player stays in the old scene.
         if (window.isValid) closeWin1();
         tellMissing();
         return;
       }
       const show = () => {
-        // Not yet, when the scene was there at once.
+        // If the scene was available at once, the loading window hasn't been shown yet.
         const isShown = window.node.parent !== null && !startScreen.isUp;
         window.node.removeFromParent();
         scenes.load(name, () => {
           if (isShown) window.coverNext();
-          // The start screen would wait for its pictures.
+          // Before the start screen disappears, it would wait for the pictures of this window, which nobody sees.
           else window.node.destroy();
           startScreen.leave();
           done?.();
         });
       };
       const left = start + appears - clock.now();
-      // A window that something closed isn't seen either.
+      // If something has closed the window, there is nothing to wait for.
       if (left <= 0 || isThere || startScreen.isUp || !window.isValid) show();
       else window.setInterval(clock.after(left, show));
     });

@@ -6,24 +6,27 @@ import { isCover } from '../windows/PopIn';
 import { connectionLost } from './connectionLost';
 import { sceneBase } from './sceneBase';
 
-/** Full windows that have been asked for and aren't there yet. */
+/** Windows of the layers 1 and 2 that were ordered and haven't opened yet. */
 export const coming = new Set<object>();
 export const layers = [1, 2, 3, 4] as const;
-/** The step in which it happened last: windows that go together hand over once. */
+/** The frame of the latest `handOver`. If several windows close in the same frame, it happens only once. */
 let latest = -1;
 
-/** The player has begun nothing: the scene stays, and no window stands in it or is on its way. */
+/** Whether the player is doing nothing: no change of scenes has begun, and no window is open or about to open. */
 export function isIdle(): boolean {
   const base = sceneBase();
   return base !== null && !base.isLeaving && coming.size === 0 && layers.every((layer) => !base.getWin(layer));
 }
 
-/** A window keeps touches from the scene, or is on its way. */
+/** Whether a window covers the scene and catches its touches, or is about to do so. */
 export function isCovered(): boolean {
   return coming.size > 0 || sceneBase()?.node.children.some(isCover) === true;
 }
 
-/** A window of the scene has gone, or the scene has just begun. When no full one stands and none is on its way, cannons fire again and the next pop-up may come. */
+/**
+ * Called when a window has closed or a scene has begun. If no window of the layers 1 and 2 is open or about to open, cannons fire again,
+ * and the next pop-up may open.
+ */
 export function handOver(base = sceneBase()): void {
   if (!base || base !== sceneBase() || base.isLeaving || connectionLost.isShowing || latest === loop.frame) return;
   if (coming.size > 0 || base.getWin(1) || base.getWin(2)) return;

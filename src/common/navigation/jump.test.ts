@@ -19,7 +19,7 @@ import { targets } from './jumpTargets';
 
 const log = vi.hoisted((): string[] => []);
 const heard = vi.hoisted(() => {
-  /** Every script of a window, with every method. */
+  /** Stands for every script of a window, with every method. */
   const script = new Proxy({}, { get: (_, method) => heard(String(method)) });
   const window = { getComponent: () => script };
   const heard =
@@ -67,7 +67,7 @@ beforeEach(() => {
   log.length = 0;
 });
 
-/** What the room's menu does when the server has let the player go. */
+/** Does what the room's menu does when the server has let the player leave. */
 function leaveReplied(): void {
   const state = GameSceneData.getSendExitState();
   GameSceneData.setSendExitState(null);
@@ -214,7 +214,7 @@ test.each([
   expect(UtilFunc.checkGameJumpState({ GoType, GoTarget })).toBe(true);
 });
 
-/** Rows may name what this release has nothing for. */
+/** Rows may lead to features that this version doesn't have. */
 const leadNowhere = ['2 20008', '2 20009', '3 30012', '3 30013', '3 30014', '3 30018', '4 30019', '4 40018', '4 40019'];
 
 test('every row of the tables leads somewhere', () => {

@@ -7,19 +7,19 @@ import { roomController } from './roomController';
 import { enterRoom } from './rooms';
 import { closeWin1, closeWin2, showWin1 } from './windows';
 
-/** Where a table's row leads. */
+/** The place that a table's row leads to. */
 export interface JumpTarget {
-  /** 0 and -1 close the windows; the others are those of `targets`. */
+  /** The kind of place. 0 and -1 close the windows; for the others see `targets`. */
   GoType: number;
   GoTarget: number;
 }
 
 const lobby = 3;
 
-/** What the lobby does once when it opens. */
+/** An action that the lobby calls once when it opens. */
 export const lobbyAction = { pending: null as (() => void) | null };
 
-/** Goes where a row leads. Windows of the lobby wait until the player has left the room. */
+/** Goes to the place that a row leads to. If it is a window of the lobby, the player leaves the room first. */
 export function gameJump(target: JumpTarget): void {
   consoleLog('==========gameJump== info:', target);
   const { GoType } = target;
@@ -33,13 +33,13 @@ export function gameJump(target: JumpTarget): void {
   }
 }
 
-/** The same for [type, target]; anything shorter leads nowhere. */
+/** Does the same for a pair [type, target]. A shorter list leads nowhere. */
 export function jump(pair: readonly number[] | null | undefined): void {
   const [GoType, GoTarget] = pair ?? [];
   if (GoType !== undefined && GoTarget !== undefined) gameJump({ GoType, GoTarget });
 }
 
-/** Whether a row may be offered: without a download some lead nowhere. */
+/** Whether a row may be offered. If there is no app to download, some rows lead nowhere. */
 export function checkGameJumpState({ GoType, GoTarget }: JumpTarget): boolean {
   if (UserConfigData.findCfg('ClewDownUrl')) return true;
   if (GoType === 1) return GoTarget >= 10001 && GoTarget <= 10011 && !needsDownload.includes(GoTarget);
@@ -50,7 +50,7 @@ const needsDownload = [10005, 10006, 10007, 30012, 30013, 30014, 30016, 30017];
 
 function leaveRoomFor(target: JumpTarget): void {
   if (GameSceneData.isInRoom()) {
-    // The room's menu jumps again when the server has let the player go.
+    // The room's menu calls `gameJump` again when the server has let the player leave.
     GameSceneData.setSendExitState('jump', 1, target);
     return;
   }

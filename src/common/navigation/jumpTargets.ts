@@ -18,7 +18,7 @@ import { moonWindow } from './specialRoom';
 import { tell } from './tell';
 import { showWin1, showWin2 } from './windows';
 
-/** The name of a window, the kind and level of a room, or something else to do. */
+/** What a jump does: it opens the window with this name, enters the room of this kind and level, or calls the function. */
 export type Target = WindowName | readonly [kind: string, level: number] | (() => void);
 
 const { taskBtn, findDragonBtn, btnOntimereward, exchangeBtn, giftBtn, mailBtn, shareBtn, goldCardBtn, vipBtn } = entries;
@@ -26,7 +26,7 @@ const secretShop = entries.seriousShopBtn.window;
 const crabs = 'Win1CrabChargeAndRank';
 const dragonKing = 'Win1DragonKingbirthAndKeystand';
 
-/** Where a jump leads, by its type and its number. Those that lead nowhere are left out. */
+/** The targets of jumps, by type and number. Numbers that are missing here lead nowhere. */
 export const targets: Partial<Record<number, Record<number, Target>>> = {
   // Rooms
   1: {
@@ -101,7 +101,7 @@ export const targets: Partial<Record<number, Record<number, Target>>> = {
   },
 };
 
-/** Whoever left a room for the download gets back into it. */
+/** Offers to download the app. A player who has left a room for this enters it again. */
 function offerDownload(): void {
   showDownApk();
   if (!roomController() || gamestate.getstate() !== GameState.isexiting) return;
@@ -144,7 +144,7 @@ function showFirstCharge(): void {
   if (ids) showWin2('Win2FirstCharge', (_window, offer) => offer.setTaskIds(ids));
 }
 
-/** The offers of the room that the player is in. */
+/** Opens the offers of the room that the player is in. */
 function showRoomOffer(): void {
   const { GameName = '', Level = 0 } = GameSceneData.getCacheRoomInfo() ?? {};
   const isTop = GameName === 'by' && Level > 3;

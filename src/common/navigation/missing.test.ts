@@ -37,7 +37,7 @@ beforeEach(async () => {
 
 const toast = () => stage.scene?.getChildByName('Toast') ?? null;
 
-/** Opens a window and waits until it is there, or isn't. */
+/** Opens a window, and waits until it has opened or failed. */
 async function open(show: typeof showWin1, name: string): Promise<void> {
   show(name);
   expect(canvas.getChildByName('mask')).not.toBeNull();

@@ -6,17 +6,20 @@ import type { ScriptOf } from './names';
 import { alertTxt, closeAlertTxt } from './overlays';
 import { sceneBase } from './sceneBase';
 
-/** Tells the player that what should have opened can't be loaded. */
+/** Tells the player that something can't be loaded. */
 export function tellMissing(): void {
   alertTxt('server_35');
   void offerIfOutdated();
   handOver();
 }
 
-/** Scenes in which the player has been asked because of a missing file. */
+/** The scenes in which the player was asked to reload the page because of a missing file. */
 const asked = new WeakSet<object>();
 
-/** A file of the content can't be had, as a picture. Many may be missing at once: each scene asks only once. */
+/**
+ * Called when a file of the game's content, such as a picture, can't be loaded. Often many are missing at once, so each scene asks only
+ * once.
+ */
 export function missFile(): void {
   whenSceneRuns(() => {
     const scene = sceneBase();
@@ -30,7 +33,7 @@ async function offerIfOutdated(): Promise<void> {
   if (await host.isOutdated()) offerNewPage();
 }
 
-/** The network isn't at fault: only the new version of the page can load it. */
+/** Asks the player to reload the page: its version is out of date, and only the new one can load the file. */
 function offerNewPage(): void {
   closeAlertTxt();
   const params = alertParams({ txt: 'tip_198', desc1: 'game_1357', desc1Func: () => host.restart(), close: true });

@@ -3,16 +3,16 @@ import type { Node } from '#engine/Node';
 import type { ScriptedPrefab } from '#prefab/prefab';
 import type { Windows } from '../../../.cache/names';
 
-/** Every window that can be opened. */
+/** The names of all windows that can be opened. */
 export type WindowName = keyof Windows;
 
-/** A name that is written down must be a window's; one that a table gives is any text. */
+/** A name that is written in the code must be a window's. A name that comes from a table may be any text. */
 export type Named<Name extends string> = Name & (string extends Name ? string : WindowName);
 
-/** Gets a new window and the script on it, before any of its hooks has run. */
+/** Called with a new window and its script, before any of its hooks runs. */
 export type PrepareOf<Name extends string> = (window: Node, script: ScriptOf<Name>) => void;
 
-/** The script on a window's root. */
+/** The type of the script on a window's root node. */
 export type ScriptOf<Name extends string> = Name extends keyof Windows
   ? Windows[Name] extends ScriptedPrefab<infer Script>
     ? Script

@@ -8,15 +8,15 @@ import { sceneBase } from './sceneBase';
 
 const prefabs = ['Toast/Toast', 'Toast/LoadingTips', 'Toast/reconnectTip', 'Toast/maskPre', 'Win1/Win1Loading', 'Win4/Win3Alert'];
 
-/** Loads what must show at once when it is needed, also when the network is gone by then. */
+/** Loads the windows that must be able to open without a delay, even after the connection is lost. */
 export function loadOverlays(): void {
   for (const path of prefabs) assets.preload('prefab', path);
 }
 
-/** The toast asked for last. */
+/** Identifies the latest toast. */
 let latest = {};
 
-/** Shows a short text that goes by itself, in place of the one before. */
+/** Shows a short text that disappears by itself. It replaces the previous one. */
 export function alertTxt<Key extends string>(key: Named<Key>, params: (string | number)[] = []): void {
   if (typeof key !== 'string') return;
   const text = key && i18nMgr._getLabel(key as string, params);
@@ -36,19 +36,19 @@ export function closeAlertTxt(): void {
   stage.scene?.getChildByName('Toast')?.destroy();
 }
 
-/** The mask that keeps the player from touching anything while an answer is awaited. */
+/** Shows or hides the mask that blocks all touches while the game waits for an answer. */
 export function waiting(on = true): void {
   if (on) sceneBase()?.showLoading();
   else clearWaiting();
 }
 
-/** The same, without anything that moves. */
+/** Does the same without an animation. */
 export function waitingNoLoading(on = true): void {
   if (on) sceneBase()?.showLoading(false);
   else clearWaiting();
 }
 
-/** The player can't touch anything now. */
+/** Whether all touches are blocked. */
 export function isWaiting(): boolean {
   return sceneBase()?.isLoading ?? false;
 }

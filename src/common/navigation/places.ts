@@ -18,30 +18,30 @@ export function showMain(): void {
   gotoScene(getMainName());
 }
 
-/** Goes to the fishing room, which enters with these. */
+/** Enters the fishing room with these parameters. */
 export function showViewFishing(params: object): void {
   const enter = () => {
     const base = sceneBase();
     if (base) tell(base.node, 'ViewFishing', 'setParams', params);
   };
-  // The fish ask for their paths as soon as they come. The tables load from the login on, so they are mostly there.
+  // Fish need the tables with their paths as soon as they appear. These tables load from the login on, so they are usually available.
   ConfigTables.load('config2', () => gotoScene('ViewFishing', enter));
 }
 
-/** Leaves the game server at once, and goes to the login as soon as its pictures are back on the graphics card. */
+/** Disconnects from the game server at once, and shows the login scene as soon as its pictures are on the graphics card again. */
 export function showLogin(): void {
   if (stage.scene?.name === 'ViewLogin') return;
   SocketMananger.disconnect(false);
   StepPaymentData.clearTopupQuene();
   const show = (error: Error | null) => {
     if (error) showConnectionLost('tip_208');
-    // Whoever tapped twice is there already.
+    // After a second call, the login scene may be there already.
     else if (stage.scene?.name !== 'ViewLogin') scenes.load('ViewLogin');
   };
   scenes.preload('ViewLogin', () => {}, show);
 }
 
-/** Says why there is no connection any more. Nothing else opens until the player confirms, which leads to the login. */
+/** Tells the player why the connection is lost. Nothing else opens until they confirm it, which leads to the login scene. */
 export function showConnectionLost(text: string, params: (string | number)[] = []): void {
   connectionLost.show(i18nMgr._getLabel(text, params), showLogin);
 }

@@ -26,7 +26,7 @@ vi.mock('./overlays', () => ({ alertTxt: (text: string, params: number[]) => log
 
 const player = (account: Partial<Account>) => PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: 7, ...account });
 
-/** The list as the server tells it: the copies of the "by" rooms have the levels 5 to 8 and 9 to 12. */
+/** Sends the server's list of rooms. The copies of the "by" rooms have the levels 5 to 8 and 9 to 12. */
 function tellServers(changes: (room: { ServerID: number; GameName: string; Level: number }) => object = () => ({})): void {
   const rooms = FuncCfg.findCfg('CfgStart').map(({ ID, GameName, Level, ServerIDA: ServerID }) => {
     const room = { ServerID, GameName, Level: GameName === 'by' ? ID : Level };
@@ -35,7 +35,7 @@ function tellServers(changes: (room: { ServerID: number; GameName: string; Level
   GameServiceOptionData.onReceiveData({ Options: rooms.reverse() });
 }
 
-/** A campaign that the player registered in. */
+/** A campaign in which the player has registered. */
 const campaign = () => [[0, 2 * GlobalTimer.getServerTimeM(), 12]];
 
 beforeAll(async () => {
@@ -64,7 +64,7 @@ test.each([
 });
 
 test.each([
-  // Gold, highest cannon, the multiple
+  // gold, highest cannon, expected multiple
   [3000, 500, 10],
   [40000, 500, 100],
   [40000, 90, 90],
@@ -83,13 +83,13 @@ test('a room narrows the multiple, unless it has no limits', () => {
 });
 
 test.each([
-  // Multiple, player, the room
+  // multiple, player, expected room
   [50, { Cannon: 500 }, 109],
   [50, { Cannon: 500, VipLevel: 2 }, 101],
   [50, { Cannon: 1000 }, 105],
   [900, { Cannon: 900 }, 110],
   [50000, { Cannon: 50000 }, 108],
-  // No room is for so small a multiple.
+  // No room allows such a small multiple.
   [5, { Cannon: 10 }, 110],
 ])('quick start with the multiple %i for %j', (multiple, account, ServerID) => {
   player(account);
@@ -122,7 +122,7 @@ test('players of a campaign have rooms of their own', () => {
 const rich = { Cannon: 500, Score: 600_000 };
 
 test.each([
-  // What is wrong, in the order in which it is said: each player has everything that is wrong below, too.
+  // The reasons in the order in which they are checked: each player also breaks the limits of the rows below.
   ['chess', 1, rich, {}, 'tip_37'],
   ['by', 1, { Cannon: 100, Score: 500_000 }, {}, 'tip_38'],
   ['riches', 1, { VipLevel: 10 }, {}, 'ask tip_39'],
@@ -174,7 +174,7 @@ test('whoever is in another room leaves it first, and in the special room as wel
   GameSceneData.cacheRoomInfo(GameServiceOptionData.getSerConf('by', 1));
   enterRoom('by', 1);
   expect(log).toEqual([]);
-  // Who has lost too much gold to come in needn't come in.
+  // A player who is in the room already may have lost too much gold to enter it. They can stay.
   player({ Cannon: 500 });
   GameSceneData.cacheRoomInfo(GameServiceOptionData.getSerConf('by', 2));
   expect([enterRoom('by', 2), log]).toEqual([true, []]);

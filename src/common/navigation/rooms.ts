@@ -18,17 +18,17 @@ import { showViewFishing } from './places';
 import { roomController } from './roomController';
 import { closeWin1, closeWin2 } from './windows';
 
-// In every table and list a limit of 0 is none.
+// In all tables and lists of rooms, a limit of 0 means that there is none.
 
-/** Shots that the player's gold should last for. */
+/** For how many shots the player's gold should last. */
 const shots = 500;
-/** The VIP level from which players have rooms of their own, and the number from which on servers are for others. */
+/** From this VIP level on, players may only enter "by" rooms whose server has a number below `firstOpenServer`. */
 const ownRoomsVip = 2;
 const firstOpenServer = 111;
-/** Rooms that are entered without a multiple. */
+/** Rooms that are entered without a cannon multiple. */
 const withoutMultiple = ['temple', 'riches', 'deepsea', 'bootybay', 'jewel'];
 
-/** The cannon multiple that suits the player's gold; with a room, within what it allows. */
+/** The cannon multiple that suits the player's gold. If a room is given, it stays within that room's limits. */
 export function getBatterCannon(kind?: string, level?: number): number {
   const affordable = Math.floor(PlayerRecord.Score() / shots);
   const best = Math.min(affordable < 10 ? 10 : unlockable(Math.max(affordable, 100)), PlayerRecord.Cannon());
@@ -37,7 +37,7 @@ export function getBatterCannon(kind?: string, level?: number): number {
   return MaxCannon && best > MaxCannon ? MaxCannon : best;
 }
 
-/** The room that suits a multiple, or the player's gold. */
+/** The room that suits a multiple, by default the one that suits the player's gold. */
 export function suitedRoom(multiple = getBatterCannon()): RoomRow | null {
   const rooms = FuncCfg.findCfg('CfgStart');
   const open = rooms.filter((room) => isOpenFor(room, multiple));
@@ -46,7 +46,7 @@ export function suitedRoom(multiple = getBatterCannon()): RoomRow | null {
   return GameName ? FuncCfg.getServerCfg(UserConfigData.transferGameName(GameName), Level) : null;
 }
 
-/** Enters the room that suits a multiple, or the player's gold. */
+/** Enters the room that suits a multiple, by default the one that suits the player's gold. */
 export function quickGame(multiple = getBatterCannon()): void {
   consoleLog('最终最优的炮倍数 = ', multiple);
   const room = suitedRoom(multiple);
@@ -54,20 +54,20 @@ export function quickGame(multiple = getBatterCannon()): void {
   else refuse('tip_37');
 }
 
-/** Enters a room if the player may. If not, the player is told why, and the answer is false. */
+/** Enters a room if the player may. If not, it tells them why and returns false. */
 export function enterRoom(kind: string, level: number, extra?: { MatchType?: number }): boolean {
   const name = UserConfigData.transferGameName(kind);
   const server = GameServiceOptionData.getSerConf(name, level);
   const room = FuncCfg.getServerCfg(name, level);
   consoleLog(server, room);
-  // The server names only the rooms that can be played.
+  // The server's list has only the rooms that are open.
   if (!room || !server) return refuse('tip_37');
   if (!isRightServer(server, room)) {
     GameServiceOptionData.ossUpLoadError(`aim_${name}_${level},tuijian_${server.GameName}_${server.ServerID}`);
     return refuse('tip_37');
   }
 
-  // Whoever plays there may have too little by now to come in.
+  // A player who is in the room already may stay, even with too little gold to enter it.
   switch (isHere(server) ? null : brokenLimit(room, server)) {
     case 'MinVipLimit':
       return offerVip();
@@ -85,7 +85,7 @@ export function enterRoom(kind: string, level: number, extra?: { MatchType?: num
 
 export type Limit = 'MinVipLimit' | 'MinCannon' | 'MinScoreLimit' | 'MaxScoreLimit';
 
-/** The limit of a room that keeps the player out, if there is one. The server's list may have narrower ones than the table. */
+/** The first limit of a room that keeps the player out, or null. The server's list may have stricter limits than the table. */
 export function brokenLimit(room: RoomRow, server = GameServiceOptionData.getSerConf(room.GameName, room.Level)): Limit | null {
   const [gold, cannon] = [PlayerRecord.Score(), PlayerRecord.Cannon()];
   const asksMore = (limit: Exclude<Limit, 'MaxScoreLimit'>, has: number) => Math.max(server?.[limit] ?? 0, room[limit]) > has;
@@ -100,7 +100,9 @@ export function brokenLimit(room: RoomRow, server = GameServiceOptionData.getSer
 const isHere = ({ ServerID }: RoomInfo): boolean =>
   roomController() !== null && GameSceneData.isInRoom() && GameSceneData.getCacheRoomInfo()?.ServerID === ServerID;
 
-/** Another room, the special one too, is left before. Whoever is there already only has to see it. */
+/**
+ * Enters a room. The player leaves any other room first, also the festivals' room. If they are in the room already, only its windows close.
+ */
 function enter(room: RoomInfo, how: { MatchType?: number | undefined; BulletTimes?: number }): void {
   if (isHere(room)) {
     for (const close of [closeWin1, closeWin2]) close();
@@ -114,15 +116,15 @@ function enter(room: RoomInfo, how: { MatchType?: number | undefined; BulletTime
 }
 
 function goTo(room: RoomInfo, how: Parameters<typeof enter>[1]): void {
-  // What the lobby still wanted to show would come over the way there.
+  // Pop-ups that the lobby still had planned would open above the loading window.
   StepPaymentData.clearTopupQuene();
   GameSceneData.cacheRoomInfo(room);
-  // What was to follow on the last room may never have come, as when the connection was lost.
+  // An action that was planned for leaving the last room may never have happened, for example because the connection was lost. Drop it.
   GameSceneData.setSendExitState(null);
   showViewFishing({ UserID: PlayerRecord.UserID(), ServerID: room.ServerID, ...how });
 }
 
-/** Tells why the player can't go into a room. A text may name a sum of gold. */
+/** Tells the player why they can't enter a room, and returns false. The text may contain amounts of gold. */
 export function refuse(text: string, ...gold: number[]): false {
   alertTxt(
     text,
@@ -131,13 +133,13 @@ export function refuse(text: string, ...gold: number[]): false {
   return false;
 }
 
-/** A higher VIP level is had by paying. */
+/** Offers to recharge, which is how players reach a higher VIP level. */
 function offerVip(): false {
   StepPaymentData.openRechargeShow('tip_39');
   return false;
 }
 
-/** The highest multiple that can be unlocked with it. */
+/** The highest multiple on the list of unlockable ones that isn't above `multiple`. */
 function unlockable(multiple: number): number {
   const steps = FuncCfg.findCfg(UserConfigData.transferCfgUnLockConnon());
   return steps.findLast((step) => step.multiple <= multiple)?.multiple ?? multiple;
@@ -147,18 +149,18 @@ function isOpenFor(room: RoomRow, multiple: number): boolean {
   const gold = PlayerRecord.Score();
   const { MinVipLimit, MinCannon, MaxCannon, MinScoreLimit, MaxScoreLimit } = room;
   if (MinVipLimit > PlayerRecord.VipLevel() || MinCannon > multiple) return false;
-  // The purse counts only where the multiple is above the room's.
+  // The player's gold matters only if the multiple is too high for the room.
   const isAbove = MaxCannon > 0 && multiple > MaxCannon;
   if (isAbove && (MinScoreLimit > gold || (MaxScoreLimit > 0 && MaxScoreLimit < gold))) return false;
   return room.GameName === 'cpl' || !UserConfigData.needEnterCPL();
 }
 
-/** Each kind of game server numbers its rooms anew. */
+/** The number of a room's server. It depends on the kind of game server. */
 export function serverOf({ ServerIDA, ServerIDB }: Pick<RoomRow, 'ServerIDA' | 'ServerIDB'>): number {
   return { 1: ServerIDA, 2: ServerIDB, 3: ServerIDA + 200 }[getServerType()];
 }
 
-/** The server's list and the table of rooms may disagree. */
+/** Whether the server's list agrees with the table of rooms. They may differ. */
 function isRightServer({ ServerID = 0, GameName }: GameServiceOption, { ServerIDA, ServerIDB }: RoomRow): boolean {
   if (ServerID !== ServerIDA && ServerID !== ServerIDB) return false;
   return GameName !== 'by' || PlayerRecord.VipLevel() < ownRoomsVip || ServerIDA < firstOpenServer;

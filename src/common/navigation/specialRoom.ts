@@ -8,19 +8,22 @@ import { roomController } from './roomController';
 
 const guests = new Set<Node>();
 
-/** Some festivals and the season are played against a room's server. Outside of rooms the player sits on it while such a window is there. */
+/**
+ * Logs the player in to the festivals' room for as long as a window is open. The season and some festivals need the server of a room.
+ * Inside a room this does nothing.
+ */
 export function sitFor(window: Node): void {
   if (roomController()) return;
   guests.add(window);
   SpecialGameSceneData.doLogin();
   whenGone(window, () => {
     guests.delete(window);
-    // One window may have led to the next.
+    // Another window may still need the login, for example one that this window has opened.
     if (guests.size === 0) SpecialGameSceneData.doLogOut();
   });
 }
 
-/** The great voyage begins with a departure, which each player sees once. */
+/** Whether the player hasn't seen the great voyage's departure yet. They see it once. */
 export function isFirstVoyage(): boolean {
   return LS.get(departedKey(), 'false') !== 'true';
 }
@@ -29,7 +32,7 @@ export function rememberDeparture(): void {
   LS.set(departedKey(), 'true');
 }
 
-/** The festival of flowers and the full moon begins with a greeting, which each player sees once. */
+/** The window with which the moon festival opens. Each player sees its greeting once. */
 export function moonWindow(): WindowName {
   return LS.get(greetedKey(), 'true') === 'true' ? 'Win1HHYUFirstEnter' : 'Win1HuaHaoYueYuan';
 }
@@ -42,7 +45,7 @@ function departedKey(): string {
   return `qhsdoldplayer_${PlayerRecord.UserID()}`;
 }
 
-/** Whether the greeting is still due. */
+/** The storage key for whether the player has yet to see the greeting. */
 function greetedKey(): string {
   return `newhhyyFirst${PlayerRecord.UserID()}`;
 }

@@ -1,7 +1,7 @@
 import type { Node } from '#engine/Node';
 import { report } from '#engine/report';
 
-/** Calls a method of a window's script by name: windows come with their own code, which nothing else may load before. */
+/** Calls a method of a window's script by name. Windows load together with their own code, so other files must not import it. */
 export function tell(window: Node, script: string, method: string, ...args: unknown[]): void {
   const component = window.getComponent(script) as unknown as Record<string, unknown> | null;
   const call = component?.[method];

@@ -3,12 +3,15 @@ import { isCover } from '../windows/PopIn';
 import { layers } from './handOver';
 import { sceneBase } from './sceneBase';
 
-/** A window's cross, what lies around a small one, and in a message box what refuses, or the only answer. */
+/**
+ * The names of nodes that close a window: its cross, the area around a small window, and in a message box the button to refuse, or the only
+ * button. The first that exists is used.
+ */
 const exits = ['closeBtn', 'closeNode', 'cancleBtn', 'oneBtn'];
 
 /**
- * For the device's way back: leaves the topmost window by the button that would close it. One that has none stays until it goes by
- * itself. False when no window stands there.
+ * Called when the player uses the device's "back" button or gesture: taps the button that closes the topmost window. A window without such
+ * a button stays open. Returns false if no window is open.
  */
 export function leaveWindow(): boolean {
   const base = sceneBase();

@@ -16,10 +16,10 @@ import { tellMissing } from './missing';
 import type { Named, PrepareOf } from './names';
 import { sceneBase } from './sceneBase';
 
-// A window is opened by its prefab's name: `showWin1('Win1Shop', (_window, shop) => shop.choose(2))`. `prepare` gets it
-// before any of its hooks has run. While the player is told of a lost connection nothing opens, and nothing is said about it.
-// Whoever waits for the call goes on when the window has gone again in whatever way, or can't come.
-// A window opens on the layer in whose folder its prefab lies, whatever its name is and whichever of these is called.
+// These functions open a window by its prefab's name: `showWin1('Win1Shop', (_window, shop) => shop.choose(2))`. `prepare` is called before
+// any of the window's hooks runs. While the player is being told that the connection is lost, nothing opens, without a message. The promise
+// resolves when the window has closed for whatever reason, or can't open. A window always opens on the layer whose folder holds its prefab,
+// no matter which of these functions is called.
 
 export const showWin1 = opener(1);
 export const showWin2 = opener(2);
@@ -42,17 +42,17 @@ export const getWin2 = () => get(2);
 export const getWin3 = () => get(3);
 export const getWin4 = () => get(4);
 
-/** The names under which the windows were opened, by layer. */
+/** The names of the open windows, by layer. */
 export function getwinName(): (string | null)[] {
   return sceneBase()?.getWinName() ?? [null, null, null, null];
 }
 
-/** Closes the window of that name; if there is none, the full window. */
+/** Closes the window of that name. If there is none, it closes the window on layer 1. */
 export function closeCurWin(name: string): void {
   sceneBase()?.closeCurWin(name);
 }
 
-/** Opens a prefab by its whole path, outside the layers: only its scene's end or the window itself closes it. */
+/** Opens a prefab by its full path, outside the layers. Only the window itself or the end of its scene closes it. */
 export function showWin(path: string, prepare?: Prepare, depth = G.DEPTH.WIN1): Promise<void> {
   const base = sceneBase();
   return new Promise((goOn) =>
@@ -75,10 +75,10 @@ export function getScene(): Scene | null {
   return stage.scene;
 }
 
-/** Closed before the window of a layer is loaded. */
+/** For some layers: the layer whose window closes before the new one is loaded. */
 const closedFirst: Partial<Record<Layer, Layer>> = { 2: 2, 3: 4, 4: 4 };
 
-/** Windows that change their theme with time, and what tells it. It is empty for their own. */
+/** Windows whose theme changes over time, and functions that return the current theme. It is empty for the window's usual look. */
 export const changingThemes: Partial<Record<string, () => string>> = {};
 
 function opener(usual: Layer) {
@@ -89,20 +89,20 @@ function opener(usual: Layer) {
   };
 }
 
-/** Undefined for a window that isn't there. */
+/** The layer whose folder holds a window's prefab, or undefined if there is no such window. */
 function layerOf(name: string, usual: Layer = 1): Layer | undefined {
   return ([usual, 1, 2, 3, 4] as const).find((layer) => assets.hasPrefab(`Win${layer}/${name}`));
 }
 
 type Opened = (window: Node, script: Component | undefined) => void;
 
-/** A window that is being ordered by itself, and who wants to know of it. */
+/** The pop-up that `popUp` is opening right now. */
 let expected: { done: (isShown: boolean) => void; isOrdered: boolean; isWelcome: (() => boolean) | undefined } | null = null;
 
 /**
- * For windows that nobody asked for: `done` learns whether there is one, and the player isn't told of one that is missing.
- * One that is asked whether it `isWelcome` keeps nobody waiting while it loads, and if it isn't any more by then, it stays away
- * without a word to `done`.
+ * Opens a window that the player hasn't asked for. `done` is called with whether it has opened; if it is missing, the player isn't told. If
+ * `isWelcome` is given, the window loads in the background, and `isWelcome` is asked again when it has loaded. If the window isn't welcome
+ * any more, it doesn't open, and `done` isn't called.
  */
 export function popUp(order: () => void, done: (isShown: boolean) => void, isWelcome?: () => boolean): void {
   const popup = { done, isOrdered: false, isWelcome };
@@ -111,7 +111,7 @@ export function popUp(order: () => void, done: (isShown: boolean) => void, isWel
     order();
   } finally {
     expected = null;
-    // It has done something else, like saying why there is no window.
+    // The order has opened no window. It has done something else, such as telling the player why.
     if (!popup.isOrdered) done(true);
   }
 }

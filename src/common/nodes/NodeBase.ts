@@ -4,12 +4,12 @@ import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import { ResManager } from '../res/ResManager';
 
-/** Places and changes its node in chains: `made.addto(parent).pos(10, 20).scale(2)`. A value not given changes nothing. */
+/** Lets code create and place nodes in chains: `made.addto(parent).pos(10, 20).scale(2)`. Arguments that are left out change nothing. */
 export class NodeBase extends Component {
   private tint = 0xffffff;
   private depth = 0;
 
-  /** 0xRRGGBB. */
+  /** The colour as 0xRRGGBB. */
   get color(): number {
     return this.tint;
   }
@@ -43,20 +43,20 @@ export class NodeBase extends Component {
     return this;
   }
 
-  /** A point, one number for both directions, or two. */
+  /** Takes a point, one number for both directions, or two numbers. */
   anchor(x?: number | Point, y?: number): this {
     if (typeof x === 'object') this.node.setAnchor(x.x, x.y);
     else if (x !== undefined) this.node.setAnchor(x, y);
     return this;
   }
 
-  /** One number for both directions, or two. */
+  /** Takes one number for both directions, or two. */
   scale(x?: number, y?: number): this {
     if (x !== undefined) this.node.setScale(x, y);
     return this;
   }
 
-  /** Degrees, clockwise. */
+  /** In degrees, clockwise. */
   rotation(degrees?: number): this {
     if (degrees !== undefined) this.node.rotation = degrees;
     return this;
@@ -77,13 +77,13 @@ export class NodeBase extends Component {
     return this;
   }
 
-  /** 0 to 255. */
+  /** From 0 to 255. */
   opacity(value?: number): this {
     if (value !== undefined) this.node.opacity = value;
     return this;
   }
 
-  /** A child by its name. */
+  /** Returns a child by its name. */
   get(name: string): Node | null {
     return this.node.getChildByName(name);
   }
@@ -93,7 +93,7 @@ export class NodeBase extends Component {
     ResManager.instance().destroyNode(this.node);
   }
 
-  /** From the scene's space to the node's. */
+  /** Converts a point from the scene's space to the node's. */
   convertToNodeSpace(point: Point): Point {
     return this.node.convertToNodeSpace(point);
   }

@@ -11,7 +11,7 @@ import { setLabelFont, setSpriteFrame, setSpriteFrameFromAtlas } from '../res/lo
 import { BgFit } from '../screen/BgFit';
 import { NodeBase } from './NodeBase';
 
-/** The screen's measures in design units, and nodes made by code. Whoever makes one adds it to a parent. */
+/** The size of the screen in design units, and functions that create nodes. The caller adds these nodes to a parent. */
 export const d = {
   get w(): number {
     return stage.width;
@@ -19,7 +19,7 @@ export const d = {
   get h(): number {
     return stage.height;
   },
-  /** The middle. */
+  /** The horizontal middle of the screen. `cy` is the vertical one. */
   get cx(): number {
     return stage.width / 2;
   },
@@ -27,7 +27,7 @@ export const d = {
     return stage.height / 2;
   },
 
-  // The same measures by the names that shells and pages outside know.
+  // The same values by the names that shells and pages outside of this repository know.
   get width(): number {
     return stage.width;
   },
@@ -43,15 +43,15 @@ export const d = {
   get ch(): number {
     return stage.height / 2;
   },
-  /** They follow the screen by themselves. */
+  /** Does nothing: the values follow the screen by themselves. */
   init(): void {},
 
-  /** How much a background grows to cover a screen wider than the design. */
+  /** The scale at which a background covers a screen that is wider than the design. */
   getBgScale(): number {
     return BgFit.scale();
   },
 
-  /** For shows that were drawn for a screen 1136 wide. */
+  /** The scale for animations that were drawn for a screen of 1136 units. */
   getBgScale2(): number {
     return stage.width / 1136;
   },
@@ -60,7 +60,7 @@ export const d = {
     return new Node().addComponent(NodeBase);
   },
 
-  /** A picture by its path, by its name in an atlas, or loaded already; none for an empty path. */
+  /** Creates a picture: by its path, by its name in an atlas, or from a frame that has loaded. Returns null for an empty path. */
   sp(frame: string | SpriteFrame | null, atlas = '', ready?: (sprite: Sprite) => void): Sprite | null {
     if (!frame) return null;
     const sprite = d.node().node.addComponent(Sprite);
@@ -92,14 +92,14 @@ export const d = {
     return made.addComponent(labelTTF).init(options);
   },
 
-  /** In a bitmap font, which may arrive later. */
+  /** Creates a label in a bitmap font. The font may load later. */
   labelBMFC(text: string | number, font: string): labelTTF {
     const made = d.labelTTF({ text: String(text) });
     if (font) setLabelFont(made.label, font);
     return made;
   },
 
-  /** A skeletal animation that follows the language. */
+  /** Creates a skeletal animation that follows the language. */
   i18nSpine(path: string, animation = ''): ModuleSpineAni {
     return ModuleSpineAni.new(path, animation).setI18nSpine();
   },

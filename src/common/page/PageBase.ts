@@ -11,15 +11,18 @@ import { Story } from './Story';
 import { Talk } from './Talk';
 
 /**
- * What windows, their pages and their rows are built on that talk to the server. Of one question one is under way at a time;
- * nobody hears an answer that comes after the page has gone, nor one to another player of the table; the twin of a message is
- * chosen by itself. When the server refuses or stays silent, the player is told.
+ * The base of all windows, pages and rows that talk to the server. It sends only one request of a name at a time. It ignores answers that
+ * come after the page has closed, or that are meant for another player at the table. In a room it sends a message as its twin, the room's
+ * version of it. If the server refuses or doesn't answer, the player is told.
  */
 export abstract class PageBase extends Component {
   private talk: Talk | null = null;
   private story: Story | null = null;
 
-  /** Asks whenever the page is shown, after each award, each purchase, a reconnect and midnight, and shows the answer. Call it in `onLoad`. */
+  /**
+   * Sends a request whenever the page is shown, and again after each award, each purchase, a reconnect and midnight. `show` gets the
+   * answer. Call this in `onLoad`.
+   */
   protected asks<Name extends MessageName>(
     name: Name,
     show: (reply: ResponseOf<Name>) => void,
@@ -28,15 +31,16 @@ export abstract class PageBase extends Component {
     this.ownTalk().asks({ name, show: show as (reply: object) => void, body });
   }
 
-  /** All that the page `asks`, once more. */
+  /** Sends all requests of `asks` again. */
   refresh(): void {
     this.talk?.askAll();
   }
 
   /**
-   * What an answer of that name brings. The player has it at once, in a room at the seat, whatever becomes of the page; then
-   * it is shown, and the page asks anew. What a story has asked for with `ask` is shown when that calls `celebrate`, or at
-   * the page's end. Without `awards` they are what the answer calls awards; `telling` says how else it ends. Call it in `onLoad`.
+   * Gives the player the awards in each answer of this name. They get them at once (in a room, at their seat), even if the page has closed
+   * meanwhile. Then the awards are shown, and the page requests its data again. If a story has sent the request with `ask`, the awards are
+   * shown when it calls `celebrate`, or when the page closes. `awards` picks the awards out of the answer; by default it takes all usual
+   * award fields. `telling` can add texts for refusals, or another way to show the awards. Call this in `onLoad`.
    */
   protected earns<Name extends MessageName>(
     name: Name,
@@ -46,22 +50,25 @@ export abstract class PageBase extends Component {
     earn(name, this.ownTalk(), awards, telling);
   }
 
-  /** Asks for something whose answer is heard by `earns` or `hears`. */
+  /** Sends a request whose answer `earns` or `hears` handles. */
   protected sends<Name extends MessageName>(name: Name, body?: Draft<RequestOf<Name>>): void {
     const talk = this.ownTalk();
-    // It may have been done all the same, and only its answer lost.
+    // The server may have done it although its answer was lost, so load the data again.
     const failed = () => talk.awake && talk.askAll();
     request({ owner: talk, name, body, failed });
   }
 
-  /** For a story that goes on with the answer. It ends here if there is none; `finally` puts right what must be. */
+  /**
+   * For stories: sends a request and waits for the answer. If there is none, the promise rejects, which ends the story. Use `finally` to
+   * clean up.
+   */
   protected ask<Name extends MessageName>(name: Name, body?: Draft<RequestOf<Name>>): Promise<ResponseOf<Name>> {
     return new Promise((answered, failed) => {
       request<Name>({
         owner: this.ownTalk(),
         name,
         body,
-        // A page that has gone doesn't go on.
+        // Nothing happens any more if the page was destroyed.
         answered: (reply) => this.isValid && answered(reply),
         failed: () => {
           if (this.isValid) failed(new Told(`no answer to ${name}`));
@@ -70,7 +77,7 @@ export abstract class PageBase extends Component {
     });
   }
 
-  /** For a story that goes on with an answer which others ask for, as that to a purchase. */
+  /** For stories: waits for an answer that other code has requested, for example the one to a purchase. */
   protected comes<Name extends MessageName>(
     name: Name,
     isIt: (reply: ResponseOf<Name>) => boolean = () => true,
@@ -78,27 +85,28 @@ export abstract class PageBase extends Component {
     return new Promise((answered) => expect({ owner: this.ownTalk(), name, answered }, isIt));
   }
 
-  /** Calls with every message of that name, pushes too, until the page's end. */
+  /** Calls `call` with every message of this name until the page is destroyed, also with those that nobody requested. */
   protected hears<Name extends MessageName>(name: Name, call: (reply: ResponseOf<Name>) => void): void {
     if (name in roomTwins) observeTwins(this, name as TwinName, call as never);
     else observe(this, name, call);
   }
 
   /**
-   * Tells a story, as a draw or a game: `plays(async () => …)`. While it plays, none begins in this window, and tabs and the
-   * cross rest, if the window isn't free. They work again at its end, however that comes, and the page asks anew.
+   * Plays a story, such as a draw or a game: `plays(async () => …)`. Meanwhile no other story begins in this window, and its tabs and its
+   * cross are disabled, unless the window lets players leave. When the story ends, for whatever reason, they are enabled again, and the
+   * page requests its data again.
    */
   protected plays(story: () => Promise<void>): void {
     this.story ??= this.node.addComponent(Story);
     this.story.play(story, () => this.awake && this.refresh());
   }
 
-  /** Shows what the story has brought, or the first so many things of it, and goes on when the player has seen it. */
+  /** For stories: shows the awards that the story has brought, or the first `count` of them. Resolves when the player has seen them. */
   protected celebrate(count?: number): Promise<void> {
     return this.ownTalk().celebrate(count);
   }
 
-  /** Goes on after so many seconds in which the page was shown. */
+  /** Resolves after a number of seconds. Time in which the page is hidden doesn't count. */
   protected wait(seconds: number): Promise<void> {
     return new Promise((goOn) => this.scheduleOnce(() => goOn(), seconds));
   }

@@ -13,7 +13,7 @@ import { PageBase } from './PageBase';
 class Window extends WinBase {}
 class Page extends PageBase {
   begun = 0;
-  /** Ends what plays. */
+  /** Ends the story that plays. */
   finish = (_error?: Error) => {};
   draw(): void {
     this.plays(async () => {

@@ -2,27 +2,32 @@ import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { guarded } from '#engine/report';
 
-/** What rests while a story plays in its window, as its tabs and its cross. */
+/** A part of a window that is disabled while a story plays there, such as its tabs or its cross. */
 export interface Resting extends Component {
   isResting: boolean;
-  /** It doesn't: each page of its window tells its own story, which goes on when another page is chosen. */
+  /** Whether this part stays enabled, because each page of its window plays its own story, which goes on when another page is chosen. */
   readonly isFree?: boolean;
 }
 
 const rests = (part: Component): part is Resting => 'isResting' in part && !(part as Resting).isFree;
 
-/** The story that a page tells. In a window one plays at a time; one whose page is hidden waits, and keeps no other from playing. */
+/**
+ * Plays a page's story. In each window only one plays at a time. The story of a hidden page pauses, and doesn't keep others from playing.
+ */
 export class Story extends Component {
   private static readonly playing = new Map<Node, Story>();
 
-  /** Called when it has ended. */
+  /** Called when the story has ended. */
   over = (): void => {};
 
   private resting: readonly Resting[] = [];
-  /** Where it plays. */
+  /** The window in which the story plays, or null. */
   private window: Node | null = null;
 
-  /** Nothing if another one plays. `ended` is called when it has ended in whatever way, if the page is still there. */
+  /**
+   * Plays a story, unless another one is playing. `ended` is called when the story has ended for whatever reason, unless the page was
+   * destroyed.
+   */
   play(story: () => Promise<void>, ended: () => void): void {
     const window = windowOf(this.node);
     if (this.window || Story.playing.get(window)?.awake) return;
@@ -47,12 +52,12 @@ export class Story extends Component {
     return this.window !== null;
   }
 
-  /** Somebody there waits for the end of one. */
+  /** Whether a story in this window hasn't ended yet. */
   static playsIn(window: Node): boolean {
     return window.getComponentsInChildren(Story).some(({ isPlaying }) => isPlaying);
   }
 
-  /** A story stands still while its page is hidden, and nobody is to wait for that. */
+  /** The story pauses while its page is hidden. The window must not stay disabled for that time. */
   override onDisable(): void {
     this.rest(false);
   }
@@ -62,7 +67,7 @@ export class Story extends Component {
     this.rest(true);
   }
 
-  /** It will never go on. */
+  /** The story can't go on any more. */
   override onDestroy(): void {
     this.end();
   }
@@ -79,7 +84,7 @@ export class Story extends Component {
   }
 }
 
-/** The outermost node around a page that has something to rest; else the page's own. */
+/** The outermost node around a page that has a part to disable. If there is none, it is the page's own node. */
 function windowOf(page: Node): Node {
   let window = page;
   for (let node: Node | null = page; node; node = node.parent) if (node.components.some(rests)) window = node;

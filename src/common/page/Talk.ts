@@ -14,11 +14,14 @@ import { Story } from './Story';
 interface Question {
   name: MessageName;
   show: (reply: object) => void;
-  /** A function gives it anew each time. */
+  /** The content of the request, or a function that returns it for each request. */
   body?: object | (() => object) | undefined;
 }
 
-/** What a page says to the server: what it asks whenever it is shown, and awards that it has yet to show. */
+/**
+ * Talks to the server for a page. It holds the requests that are sent whenever the page is shown, and the awards that are still to be
+ * shown.
+ */
 export class Talk extends Component {
   private readonly questions: Question[] = [];
   private won: AwardItem[] = [];
@@ -33,7 +36,7 @@ export class Talk extends Component {
     this.askAll();
   }
 
-  /** What was won is the player's already. */
+  /** Shows the awards that the story can't show any more. The player has them already. */
   override onDestroy(): void {
     endExpecting(this);
     this.celebrate();
@@ -48,18 +51,21 @@ export class Talk extends Component {
     for (const question of this.questions) this.ask(question);
   }
 
-  /** Something has changed. A page that isn't shown asks when it is, and one that tells a story at its end: it would give that away. */
+  /**
+   * Sends all requests again because something has changed. A hidden page sends them when it is shown, and a page with a story when that
+   * has ended: new data would reveal the result too early.
+   */
   askAnew(): void {
     if (this.awake && !this.getComponent(Story)?.isPlaying) this.askAll();
   }
 
-  /** Keeps awards until `celebrate`. */
+  /** Keeps awards until `celebrate` shows them. */
   keep(items: readonly AwardItem[]): void {
     this.won.push(...items);
     hide(items, 1);
   }
 
-  /** All of them, or only the first. */
+  /** Shows the kept awards, or only the first `count` of them. */
   celebrate(count = this.won.length): Promise<void> {
     const items = this.won.splice(0, count);
     hide(items, -1);
@@ -71,11 +77,11 @@ export class Talk extends Component {
 
   private ask({ name, show, body }: Question): void {
     const given = typeof body === 'function' ? body() : body;
-    // The page has moved on from what it wanted to know before.
+    // If an earlier request hasn't been sent yet, drop it: the page has moved on.
     forget(this, name);
     const asked = JSON.stringify(given);
     const isCurrent = () => JSON.stringify(typeof body === 'function' ? body() : body) === asked;
-    // What it shows may ask further, and end there.
+    // `show` may send further requests. If they fail, `guarded` handles that.
     const answered = (reply: object) => this.isValid && isCurrent() && guarded(name, () => show(reply));
     request({ owner: this, name, body: given, answered });
   }

@@ -3,8 +3,8 @@ import { HttpManager } from '#network/http/HttpManager';
 import { alertTxt, clearWaiting, waiting } from '../navigation/overlays';
 
 /**
- * Asks the web backend to do something, and shows what it says about it. True when it is done. Whoever gets no answer is
- * told, and may try again. With `form` that is posted: only so may a password travel.
+ * Asks the web backend to do something, and shows its message to the player. Returns whether it was done. If there is no answer, the player
+ * is told so and may try again. With `form` the request is a POST: passwords must only be sent this way.
  */
 export async function askWeb(address: string, form?: Record<string, string>): Promise<boolean> {
   let answer = HttpManager.failed;
@@ -19,7 +19,7 @@ export async function askWeb(address: string, form?: Record<string, string>): Pr
   return typeof status === 'number' && status !== 0;
 }
 
-/** Posts a record, and gives the one that comes back. Null, and a word to the player, when there is none. */
+/** Posts a record and returns the record in the answer. If there is none, it tells the player so and returns null. */
 export async function postRecord(address: string, body: object): Promise<Record<string, unknown> | null> {
   let answer: Record<string, unknown> | null = null;
   waiting();

@@ -7,11 +7,11 @@ import { type Refusals, tellReason } from './refusals';
 import { hearAnswers } from './requests';
 import type { Talk } from './Talk';
 
-/** How an answer is told that others than the usual pop-up show. */
+/** How an answer is presented, if not in the usual pop-up. */
 export interface Telling<Name extends MessageName = MessageName> {
-  /** With these outcomes it brings nothing, and the player reads why. */
+  /** For outcomes that bring nothing: the text that tells the player why. */
   readonly refusals?: Refusals<Name>;
-  /** In place of the usual pop-up. */
+  /** Shows the awards instead of the usual pop-up. */
   readonly show?: (items: readonly AwardItem[], reply: ResponseOf<Name>) => void;
 }
 
@@ -21,7 +21,7 @@ interface Earner extends Omit<Telling, 'show'> {
   show?: (items: readonly AwardItem[], reply: never) => void;
 }
 
-/** By the message's name: of several pages that would give the same award, the latest does. */
+/** For each message: the pages that give its awards to the player. Only one of them handles each answer. */
 const earners = new Map<MessageName, Earner[]>();
 
 export function earn<Name extends MessageName>(
@@ -34,18 +34,18 @@ export function earn<Name extends MessageName>(
   earners.set(name, [...others, { talk, awards, ...telling }]);
   hearAnswers(name, (reply, request) => {
     const all = earners.get(name) ?? [];
-    // What was asked for is paid, even if the page has gone meanwhile.
+    // Awards that were requested are given even if the page has closed meanwhile.
     const earner = all.find((one) => one.talk === request?.owner) ?? all.findLast((one) => one.talk.isValid || request);
     if (!earner) return;
     const isRefused = earner.refusals !== undefined && tellReason(name, reply as Answered, earner.refusals as Refusals<Name>);
     const items = isRefused ? [] : awardItems(earner.awards(reply as never));
     if (items.length === 0) {
-      // Refused: what the page shows isn't so any more. A story sees to it itself.
+      // The request was refused, so the page's data is out of date. A story handles that itself.
       if (request && !request.answered) earner.talk.askAnew();
       return;
     }
     const isStory = request?.answered && earner.talk.isValid;
-    // One by one, so that the seat never shows less than before.
+    // Item by item, so that the gold at the seat never seems to drop.
     for (const item of items) {
       if (isStory) earner.talk.keep([item]);
       book([item]);

@@ -6,17 +6,20 @@ import { alertTxt } from '../navigation/overlays';
 
 export type { Refusals };
 
-/** Of claims that nothing special can be said about. */
+/** Texts for refused claims that need no special explanation. */
 export const claimRefusals = { taken: 'tip_140', early: 'tip_141', unknown: 'game_283' } as const;
 
-/** Tells the player why something was refused. False for all other outcomes: what an answer brings is the player's, whatever its number. */
+/**
+ * Returns whether a request was refused, and tells the player why. An outcome without a text here is no refusal: the player gets its
+ * awards, even if its number is unknown.
+ */
 export function tellReason<Name extends MessageName>(name: Name, answer: Answered, texts: Refusals<Name>): boolean {
   const text = refusalIn(name, answer, texts);
   if (text) alertTxt(text);
   return text !== undefined;
 }
 
-/** The same for answers that bring nothing by themselves: there a number that nobody knows is no success, and `otherwise` is told for it. */
+/** Does the same for answers that bring no awards. There an unknown number counts as a refusal, too, and the player reads `otherwise`. */
 export function tellRefusal<Name extends MessageName>(name: Name, answer: Answered, texts: Refusals<Name>, otherwise?: TextKey): boolean {
   if (tellReason(name, answer, texts)) return true;
   const isUnknown = outcomeOf(name, answer) === undefined;

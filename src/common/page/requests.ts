@@ -9,16 +9,16 @@ import { room } from '#proto/messages/room';
 import { roomTwins } from '#proto/twins';
 import { alertTxt, clearWaiting, waiting } from '../navigation/overlays';
 
-/** Something asked of the server, whose answer is awaited. */
+/** A request to the server that waits for its answer. */
 export interface Request<Name extends MessageName = MessageName> {
-  /** Who asks. The same question of the same owner isn't asked twice at a time. */
+  /** The object that sends the request. It can't send the same request a second time while the first one waits. */
   readonly owner: object;
   readonly name: Name;
   readonly body?: object | undefined;
   readonly answered?: ((reply: ResponseOf<Name>) => void) | undefined;
-  /** No answer will come, and the player has been told. */
+  /** Called when no answer will come. The player has been told so already. */
   readonly failed?: () => void;
-  /** The player hasn't asked for it: nothing is masked meanwhile, and nothing said when no answer comes. */
+  /** Whether the request runs in the background: then the screen isn't masked, and the player isn't told if no answer comes. */
   readonly quiet?: boolean;
 }
 
@@ -31,26 +31,29 @@ interface Expected extends Request {
   readonly isIt: (reply: never) => boolean;
 }
 
-/** Hears of every answer, also of one that nobody has asked for. `request` is what it answers. */
+/** Called with every answer of a name, also with those that nobody here has requested. `request` is the one that it answers, or null. */
 export type Hearer = (reply: never, request: Request | null) => void;
 
-/** Milliseconds until the screen is masked, and until nobody waits any longer. */
+/** After how many milliseconds the screen is masked, and after how many the request is given up. */
 const maskAfter = 500;
 const patience = 8000;
 
-/** By the message's name: the first is under way, the others wait for its answer, for answers don't say what they answer. */
+/**
+ * For each message name: its requests in order. The first one has been sent. The others wait for its answer, because an answer doesn't say
+ * which request it belongs to.
+ */
 const lines = new Map<MessageName, Request[]>();
-/** What is under way, the oldest first: the server answers in this order. */
+/** The requests that have been sent, the oldest first. The server answers in this order. */
 let sent: Sent[] = [];
-/** Answers to what others ask, as the central handler after a purchase. */
+/** Answers that are awaited here although other code sends the request, such as the one after a purchase. */
 let expected: Expected[] = [];
-/** Nobody waits for these any longer, the oldest first. An answer may still come, and what it brings is the player's. */
+/** Requests that were given up, the oldest first. Their answers may still come, and then the player gets their awards. */
 let overdue: Request[] = [];
 const hearers = new Map<MessageName, Hearer>();
 let mask: TimerHandle | null = null;
 let isMasked = false;
 
-/** Asks as soon as no other question of that name waits for its answer. A message of the lobby goes out as its twin in a room. */
+/** Sends a request as soon as no other request of its name waits for an answer. In a room, a message of the lobby is sent as its twin. */
 export function request<Name extends MessageName>(asked: Request<Name>): void {
   const next = asked as unknown as Request;
   const line = lines.get(next.name) ?? [];
@@ -61,13 +64,13 @@ export function request<Name extends MessageName>(asked: Request<Name>): void {
   if (line.length === 1) send(next);
 }
 
-/** Sends nothing: the next such answer that nobody here has asked for counts as one to this request. */
+/** Waits for an answer without sending a request. The next matching answer that belongs to no request counts as the answer to `awaited`. */
 export function expect<Name extends MessageName>(awaited: Request<Name>, isIt: (reply: ResponseOf<Name>) => boolean): void {
   hear(awaited.name);
   expected.push({ ...(awaited as unknown as Request), isIt });
 }
 
-/** Calls with each answer of that name. There is one hearer for a name. */
+/** Calls `hearer` with each answer of this name. A later hearer replaces an earlier one. */
 export function hearAnswers<Name extends MessageName>(
   name: Name,
   hearer: (reply: ResponseOf<Name>, request: Request | null) => void,
@@ -76,13 +79,13 @@ export function hearAnswers<Name extends MessageName>(
   hearers.set(name, hearer);
 }
 
-/** The owner goes, and expects nothing any more. Whoever has closed a window isn't kept from playing by what it still asks. */
+/** Called when the owner is destroyed. It no longer expects answers, and its requests no longer mask the screen. */
 export function endExpecting(owner: object): void {
   expected = expected.filter((one) => one.owner !== owner);
   if (!sent.some(({ request }) => request.owner !== owner && isAwaited(request))) unmask();
 }
 
-/** Takes back what the owner has asked and what hasn't gone out yet. */
+/** Drops the owner's requests of this name that haven't been sent yet. */
 export function forget(owner: object, name: MessageName): void {
   const line = lines.get(name);
   if (line) lines.set(name, [...line.slice(0, 1), ...line.slice(1).filter((other) => other.owner !== owner)]);
@@ -126,11 +129,13 @@ function answer(name: MessageName, reply: object): void {
   answered?.answered?.(reply as never);
 }
 
-/** The whole table hears some answers, which then say by the chair or the player whose they are. */
+/**
+ * Whether an answer is meant for another player. Some answers go to the whole table; their chair or player number tells whom they are for.
+ */
 function isForAnother(name: MessageName, { ChairID, UserID }: { ChairID?: number; UserID?: number }): boolean {
   const own = getUserChairId();
   if (ChairID !== undefined && own !== null) return ChairID !== own;
-  // Elsewhere the player may be who was asked about.
+  // Outside of rooms, `UserID` may be a player whom the request was about.
   return name in room && UserID !== undefined && UserID !== PlayerRecord.UserID();
 }
 
@@ -148,12 +153,12 @@ function takeOverdue(name: MessageName): Request | null {
 
 function giveUp(request: Request): void {
   if (!request.quiet) alertTxt('server_35');
-  // Whoever goes on without the answer doesn't come back to it.
+  // A caller that handles the failure has moved on, so it must not get a late answer.
   overdue.push({ ...request, answered: request.failed ? undefined : request.answered });
   settle(request)?.failed?.();
 }
 
-/** What was under way on the old line is lost. */
+/** Drops all requests: their answers were lost with the old connection. */
 export function loseAll(): void {
   const lost = [...lines.values()].flat();
   lines.clear();
@@ -163,7 +168,7 @@ export function loseAll(): void {
   for (const { failed } of lost) failed?.();
 }
 
-/** It is no longer waited for; the next of its name goes out. */
+/** Ends the wait for a request's answer, and sends the next request of its name. Returns null if the request wasn't waiting. */
 function settle(request: Request): Request | null {
   const own = sent.find((one) => one.request === request);
   if (!own) return null;
@@ -176,7 +181,7 @@ function settle(request: Request): Request | null {
   return request;
 }
 
-/** The player waits for it. */
+/** Whether the player is waiting for the answer. */
 function isAwaited({ owner, quiet }: Request): boolean {
   return !quiet && !('isValid' in owner && owner.isValid === false);
 }

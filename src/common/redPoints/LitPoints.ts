@@ -1,25 +1,25 @@
 import type { RedTypeName } from './RedType';
 
-/** Types that are lit as long as one of others is: the lobby's free things, and the window of both sign-ins. */
+/** Types that are lit as long as one of several others is: the lobby's free gifts, and the window with both sign-ins. */
 const gathered: Partial<Record<RedTypeName, readonly RedTypeName[]>> = {
   freeBtn: ['sign', 'qiri', 'phoneBlind', 'redPack'],
   signIns: ['sign', 'qiri'],
 };
 
-/** What lights one also lights the other. */
+/** Whether lighting `type` also lights `other`. */
 export const lights = (type: RedTypeName, other: RedTypeName): boolean => type === other || (gathered[other]?.includes(type) ?? false);
 
 const from = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, i) => first + i);
 const challenges = [7, 8];
 const allWeeks = from(1, 8);
 
-/** Parts of a type that stand for several others. */
+/** For some types: parts that stand for several other parts. */
 const groups: Partial<Record<RedTypeName, Partial<Record<number, readonly number[]>>>> = {
   newPlayerActive: { 1: [...from(11, 18), ...from(21, 25)], 3: from(31, 38) },
   sjZL: { 180: allWeeks, 181: allWeeks, 182: allWeeks, 160: from(1, 6), 780: challenges, 130: [13], 131: [13], 150: [15], 151: [15] },
 };
 
-/** Where something waits for the player, by type and part. Part 0 is the type as a whole. */
+/** Knows behind which buttons something waits for the player, by type and part. Part 0 stands for the whole type. */
 export class LitPoints {
   private readonly parts = new Map<RedTypeName, Set<number>>();
 

@@ -3,7 +3,7 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { RedDotManager } from './RedDotManager';
 
-/** Shows its node while one of its numbers is open at the `RedDotManager`. */
+/** Shows its node as long as one of its numbers is switched on in `RedDotManager`. */
 export class RedDot extends Component {
   static override readonly single = true;
 

@@ -2,11 +2,11 @@ import { consoleLog } from '#GameUtils/consoleLog';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 
-/** Red dots that the client itself switches, by their numbers. A `RedDot` shows them. */
+/** Red dots that the client itself switches on and off, by their numbers. `RedDot` shows them. */
 export class RedDotManager {
   static readonly instance = new RedDotManager();
 
-  /** The free packs of the shop. */
+  /** The dots for the shop's free packs. */
   readonly redDotConfig: Readonly<Record<number, string>> = { 100: '每日免费礼包', 101: '每周免费礼包', 102: '每月免费礼包' };
   private readonly redDotList = new Set<number>();
 
@@ -21,13 +21,13 @@ export class RedDotManager {
     if (this.redDotList.delete(id)) LNotificationCenter.postNotification(NotifyKey.REFRESH_RED_DOT);
   }
 
-  /** Whether one of them is open. */
+  /** Whether one of these dots is on. */
   checkRedDot(...ids: number[]): boolean {
     consoleLog('checkRedDot', ids);
     return ids.some((id) => this.redDotList.has(id));
   }
 
-  /** For the login scene. Dots that are shown stay until they are next asked. */
+  /** Called when the login scene starts. Dots that are visible stay until they are next refreshed. */
   clear(): void {
     consoleLog('clearRedDot', [...this.redDotList]);
     this.redDotList.clear();

@@ -17,7 +17,7 @@ const tell = <Name extends MessageName>(name: Name, reply?: ResponseOf<Name>) =>
 const button = () => Object.assign(new Node('button'), { width: 100, height: 60 });
 const shown = (node: Node) => node.children.map((point) => [point.x, point.y, point.active]);
 
-/** A button that came before the prefab, and what it had then. */
+/** A button that existed before the prefab had loaded, and how many points it had then. */
 const early = button();
 let earlyPoints: number;
 

@@ -5,19 +5,19 @@ import { LitPoints, lights } from './LitPoints';
 import { followRedPoints, QiRi } from './messages';
 import { RedType, type RedTypeName } from './RedType';
 
-/** A button or another node that carries a red point, and what that shows. */
+/** A node that carries a red point, such as a button, and the type and part whose state the point shows. */
 interface Carrier {
   type: RedTypeName;
   part: number;
   node: Node;
-  /** None until its prefab is loaded. */
+  /** The red point, or null until its prefab has loaded. */
   point: Node | null;
-  /** The point's place, in halves of the node's size from its origin. */
+  /** The point's position, as a fraction of half the node's size. */
   place: readonly [x: number, y: number];
 }
 
 const prefab = 'Toast/redPointPre';
-/** Near the upper right corner. */
+/** The usual position, near the upper right corner. */
 const corner = 0.85;
 
 const lit = new LitPoints();
@@ -26,13 +26,13 @@ let started = false;
 let qiRiType = QiRi.unknown;
 let bought: readonly number[] = [];
 
-/** Keeps red points on buttons as long as something waits behind them. */
+/** Shows red points on buttons as long as something waits for the player behind them. */
 export const RedPointManager = {
   RedType,
-  /** The Qixi stages have begun: whoever opens their window switches it off. */
+  /** Whether the Qixi stages have begun, and the player hasn't opened their window yet. That window sets it to false. */
   isShowCGAni: false,
 
-  /** For each start of the login scene: what waited was another player's. */
+  /** Called whenever the login scene starts: the red points belonged to the previous player. */
   init(): void {
     lit.clear();
     carriers.clear();
@@ -53,7 +53,7 @@ export const RedPointManager = {
     });
   },
 
-  /** Something waits in a part of a type, or nothing any more. */
+  /** Tells whether something waits in a part of a type. */
   productPointInfo(type: RedTypeName, on: unknown, part = 0): void {
     lit.set(type, Boolean(on), part);
     for (const carrier of carriers.values()) {
@@ -65,7 +65,7 @@ export const RedPointManager = {
     return lit.isLit(type, part);
   },
 
-  /** Puts a red point on a node. One that still lives on another node for the same part stays there. */
+  /** Puts a red point on a node. If an older node still carries the point for the same part, it stays there. */
   onSetItemRedIcon(node: Node | null | undefined, type: RedTypeName, part = 0, fx = corner, fy = corner): void {
     if (!node) return;
     const key = `${type}_${part}`;
@@ -75,7 +75,7 @@ export const RedPointManager = {
     show(carrier);
   },
 
-  /** State of the seven days' sign-in. */
+  /** The state of the seven-day sign-in. */
   chkWarnForSign(): QiRi {
     return qiRiType;
   },
@@ -84,7 +84,7 @@ export const RedPointManager = {
     qiRiType = state;
   },
 
-  /** An offer of the day hasn't been taken yet. */
+  /** Whether an offer of the day can still be bought. */
   checkCanBuy(id: number): boolean {
     return !bought.includes(id);
   },

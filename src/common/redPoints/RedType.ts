@@ -1,4 +1,4 @@
-/** Buttons that carry a red point, and the type whose state it shows. */
+/** The buttons that carry a red point, and for each the type whose state the point shows. */
 export const RedType = {
   mailBtn: 'mail',
   btnChkin: 'sign',
@@ -22,5 +22,5 @@ export const RedType = {
   ArtifactBtn: 'ArtifactBtn',
 } as const;
 
-/** Festivals have one for the whole of them. The last two are lit by others: see `LitPoints`. */
+/** All types. Each festival has one type for everything in it. The last two are lit by other types: see `LitPoints`. */
 export type RedTypeName = (typeof RedType)[keyof typeof RedType] | 'carnival' | 'moon' | 'freeBtn' | 'signIns';

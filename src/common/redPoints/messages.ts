@@ -8,20 +8,20 @@ import { pageIds } from '#rules/activities';
 import { hasFundStep } from '#rules/offers/growthFunds';
 import type { RedTypeName } from './RedType';
 
-/** State of the seven days' sign-in: unknown, its reward waits, it has been taken. */
+/** The state of the seven-day sign-in: unknown, today's reward can be claimed, or it was claimed. */
 export enum QiRi {
   unknown = 0,
   waiting = 1,
   taken = 2,
 }
 
-/** What the messages tell, for the manager to keep. */
+/** Receives what the server's messages tell about red points. */
 export interface Heard {
   light(type: RedTypeName, on: boolean, part?: number): void;
   setQiRiType(state: QiRi): void;
-  /** The Qixi stages begin. */
+  /** Called when the Qixi stages begin. */
   qixiBegins(): void;
-  /** Offers of the day that are taken. */
+  /** Called with the day's offers that were bought already. */
   setBought(ids: readonly number[]): void;
 }
 
@@ -33,15 +33,15 @@ const modules: Partial<Record<number, RedTypeName>> = {
 };
 const [dayTasks, weekTasks] = [1, 2];
 const upgradeGifts = 1;
-/** The part of the red packets that a newcomer's growth has. */
+/** The part of the type "redPack" that stands for a newcomer's own growth. */
 const ownGrowth = 1;
-/** Days with quests to claim, boxes, and lucky days. */
+/** The parts of the first week: days with quests to claim, boxes, and lucky days. */
 const firstWeek = [10, 20, 30].flatMap((part) => [1, 2, 3, 4, 5, 6, 7].map((day) => part + day));
 const tiger = 105;
 const unicorn = 107;
 const festivals: Readonly<Record<number, RedTypeName>> = { 3065: 'carnival', 3071: 'moon' };
 
-/** Each message begins with all that it can light switched off, and then lights what it names. */
+/** Observes all messages that switch red points. Most of them first switch off everything they can light, and then light what they name. */
 export function followRedPoints(heard: Heard): void {
   const light = heard.light.bind(heard);
   const clear = (type: RedTypeName, parts: readonly number[]) => {
@@ -49,7 +49,7 @@ export function followRedPoints(heard: Heard): void {
   };
 
   observe(heard, 'ReddotPush', (reply) => {
-    // The mail window posts it without a body.
+    // The mail window posts this notification without a body.
     if (!reply?.Key) return;
     heard.setQiRiType(QiRi.unknown);
     for (const type of Object.values(modules)) if (type) light(type, false);

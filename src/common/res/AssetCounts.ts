@@ -1,20 +1,23 @@
 import { assets } from '#engine/assets/Assets';
 import { clock } from '#engine/time/Clock';
 
-/** Milliseconds between an asset's last use and its end. */
+/** How many milliseconds after its last use an asset is released. */
 const releaseDelay = 6000;
 
-/** Counts who holds each asset, and frees what nobody has held for a while. What was loaded without it is never freed. */
+/**
+ * Counts the holders of each asset, and releases assets that have had none for a while. Assets that were loaded without this count are
+ * never released.
+ */
 export class AssetCounts {
   private readonly holders = new Map<string, number>();
-  /** When each that nobody holds is freed, on the clock. */
+  /** For each asset without holders: when it will be released. */
   private readonly ends = new Map<string, number>();
 
   constructor() {
     clock.every(releaseDelay / 2, () => this.freeIdle());
   }
 
-  /** An asset has been loaded; somebody will hold it soon. */
+  /** Starts to count an asset that has just loaded. It is released if nobody holds it soon. */
   delivered(asset: unknown): void {
     const id = assets.idOf(asset);
     if (id === null || this.holders.has(id)) return;
@@ -22,7 +25,7 @@ export class AssetCounts {
     this.tryRelease(id);
   }
 
-  /** The id to release it by; null for an asset that isn't counted. */
+  /** Adds a holder. Returns the id with which the asset is released later, or null if the asset isn't counted. */
   addRef(asset: unknown): string | null {
     const id = assets.idOf(asset);
     const count = id === null ? undefined : this.holders.get(id);
@@ -39,7 +42,7 @@ export class AssetCounts {
     if (count === 1) this.tryRelease(id);
   }
 
-  /** Has it freed after the usual time, unless somebody holds it by then. */
+  /** Releases an asset after the usual time, unless it has a holder by then. */
   tryRelease(id: string): void {
     this.ends.set(id, clock.now() + releaseDelay);
   }

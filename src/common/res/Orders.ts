@@ -1,15 +1,15 @@
-/** Of several things asked for in the same place, only the last may appear there, in whatever order they arrive. */
+/** Several things may be requested for one place. Only the latest may appear there, no matter in which order they arrive. */
 export class Orders {
   private readonly last = new WeakMap<object, object>();
 
-  /** Tells later whether the order still counts. */
+  /** Registers a request for a place. Returns a function that tells whether it is still the latest one. */
   place(target: object): () => boolean {
     const order = {};
     this.last.set(target, order);
     return () => this.last.get(target) === order;
   }
 
-  /** Nothing is wanted there any more. */
+  /** Makes all requests for a place outdated. */
   cancel(target: object): void {
     this.last.delete(target);
   }

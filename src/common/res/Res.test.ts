@@ -18,7 +18,7 @@ const wings = 10304;
 const secondBarrel = 10211;
 const once = (duration: number) => ({ duration });
 const plates: unknown[][] = [];
-/** Stands in for the plate with a win. */
+/** Stands in for the prefab of the plate that shows a win. */
 const plate = {
   instantiate: () => {
     const node = new Node();
@@ -49,7 +49,7 @@ beforeEach(() => {
 });
 afterAll(() => stage.scene?.destroy());
 
-/** Pictures and skeletons below a node, once they have arrived. */
+/** The pictures and skeletons below a node, once they have loaded. */
 async function shown(node: Node): Promise<[pictures: (string | undefined)[], skeletons: number]> {
   await arrival();
   const pictures = node.getComponentsInChildren(Sprite).map((sprite) => sprite.frame?.name);

@@ -7,7 +7,10 @@ import { resPaths } from './resPaths';
 
 const nothing = (): void => {};
 
-/** Paths by short names, and nodes that show items, heads, cannons and wings. Whoever asks for a node adds it to a parent. */
+/**
+ * Paths by short names, and functions that create nodes for items, players' pictures, cannons and wings. The caller adds these nodes to a
+ * parent.
+ */
 export const Res = {
   ...resPaths,
   ...items,
@@ -17,13 +20,13 @@ export const Res = {
   /** Whether the whole text is one of the forbidden words. */
   chkSensitive: checkSensitive,
 
-  // Shells outside call these; all that they would load comes when it is asked for.
+  // Shells outside of this repository call these functions. They do nothing, because everything loads when it is needed.
   loadSpriteSheet: nothing,
   clearSpriteSheet: nothing,
   loadAllFishRes: nothing,
   preLoadAllSound: nothing,
 
-  /** A picture of the fishing room, which has loaded it. */
+  /** A picture of the fishing room. It is available as soon as the room has loaded. */
   imgFishUI(name: string): SpriteFrame | null {
     return assets.get('atlas', 'res/ui/fish_ui')?.frame(name) ?? null;
   },

@@ -16,7 +16,10 @@ import { type AssetHolder, CreateLabel, CreateNode, CreateSheet, CreateSpine, Cr
 
 const megabyte = 1024 * 1024;
 
-/** Loads by path, makes and destroys nodes, and gives them their pictures. Unless it counts, whatever has been loaded stays for the whole run. */
+/**
+ * Loads assets by path, creates and destroys nodes, and gives them their pictures. Unless `autoRelease` is on, everything that was loaded
+ * stays loaded.
+ */
 export class ResManager {
   private static readonly made = new ResManager();
 
@@ -26,7 +29,7 @@ export class ResManager {
 
   private counts: AssetCounts | null = null;
 
-  /** While on, assets are counted by who shows them, and freed some seconds after the last one has gone. */
+  /** While this is on, the holders of each asset are counted, and assets are released some seconds after the last holder has gone. */
   get autoRelease(): boolean {
     return this.counts !== null;
   }
@@ -34,7 +37,7 @@ export class ResManager {
     if (on !== this.autoRelease) this.counts = on ? new AssetCounts() : null;
   }
 
-  /** An asset already loaded calls back inside this call. An error is logged; the caller only learns of it. */
+  /** Loads an asset. If it has loaded already, `done` is called before this method returns. Errors are logged here. */
   loadAsset<K extends AssetKind>(kind: K, path: string, done: Loaded<AssetKinds[K]>): void {
     assets.load(kind, path, (error, asset) => {
       this.counts?.delivered(asset);
@@ -46,7 +49,7 @@ export class ResManager {
     this.loadAsset(kind, path, (error) => done?.(error));
   }
 
-  /** It is seen as a whole from its first moment on. */
+  /** Loads a prefab together with its pictures, so that it is complete from the first moment. */
   loadPrefab(path: string, done: Loaded<AssetKinds['prefab']>): void {
     assets.loadWhole(path, (error, prefab) => {
       this.counts?.delivered(prefab);
@@ -74,14 +77,14 @@ export class ResManager {
     this.loadAsset('skeleton', path, done);
   }
 
-  /** A new node from a prefab, or a copy of a node. */
+  /** Creates a node from a prefab, or copies a node. */
   instantiateNode(template: Prefab | Node): Node {
     const made = makeNode(template);
     if (this.counts) this.hold(made, CreateNode, template instanceof Node ? shownBy(made) : [template]);
     return made;
   }
 
-  /** A node already gone is left alone. */
+  /** Destroys a node, unless it has gone already. */
   destroyNode(node: Node | null | undefined): void {
     node?.destroy();
   }
@@ -96,7 +99,7 @@ export class ResManager {
     sprite.frame = frame;
   }
 
-  /** A button that can't be used loses its colour, so it needs no picture for that. */
+  /** Sets a button's pictures. A disabled button is shown in grey, so it needs no picture of its own. */
   setButtonSpriteFrame(button: Button, normal: SpriteFrame | null, pressed: SpriteFrame | null): void {
     const sprite = (button.target ?? button.node).getComponent(Sprite);
     this.hold(button.node, CreateSprite, [normal, pressed]);
@@ -115,12 +118,12 @@ export class ResManager {
     skeleton.data = data;
   }
 
-  /** For the pictures of a frame animation. */
+  /** Holds the pictures of a frame animation. */
   setSheet(node: Node, frames: readonly SpriteFrame[]): void {
     this.hold(node, CreateSheet, frames);
   }
 
-  /** Holds an asset until its id is released. */
+  /** Holds an asset until the returned id is released. */
   addRef(asset: unknown): string | null {
     return this.counts?.addRef(asset) ?? null;
   }
@@ -145,7 +148,7 @@ export class ResManager {
     this.counts?.releaseAll();
   }
 
-  /** How many pages of pictures are loaded, and their megabytes. */
+  /** How many pages of pictures are loaded, and how many megabytes they take. */
   getTextureUsage(): { count: number; memory: number } {
     const { textures } = assets;
     return { count: textures.length, memory: textures.reduce((sum, { width, height }) => sum + width * height * 4, 0) / megabyte };
@@ -165,7 +168,7 @@ export class ResManager {
   }
 }
 
-/** All that the components of a node and below it have among their values. */
+/** All values of the components on a node and below it. Among them are the assets that they show. */
 function shownBy(node: Node): unknown[] {
   return node.getComponentsInChildren(Component).flatMap((component) => Object.values(component).flat());
 }

@@ -4,15 +4,15 @@ import type { CannonRow } from '#rules/Tables';
 import { ModuleSpineAni } from '../animations/ModuleSpineAni';
 import { DemoCannon } from '../items/DemoCannon';
 
-/** How far above the point that it turns about a cannon's middle lies. */
+/** How far a cannon's middle lies above the point around which it turns. */
 const middle = 36;
-/** The same of a pair of wings. */
+/** The same for a pair of wings. */
 const wingMiddle = 22;
 
-/** Cannons and wings are drawn as large as the room needs them. In an item's place they take this scale. */
+/** The scale for cannons and wings that are shown as items. They are drawn in the size that the room needs. */
 export const asItem = 0.5;
 
-/** Heights of previews that stand higher or lower than the others. */
+/** The heights of previews that stand higher or lower than the others. */
 const heights: Readonly<Record<number, readonly number[]>> = {
   15: [10201],
   [-10]: [10212, 10213],
@@ -25,7 +25,7 @@ const heights: Readonly<Record<number, readonly number[]>> = {
 };
 const heightOf = new Map(Object.entries(heights).flatMap(([height, cannons]) => cannons.map((id) => [id, Number(height)])));
 
-/** Places of right wings that don't touch; the left ones are their mirror images. */
+/** The positions of right wings that would otherwise overlap or touch the left ones. The left wings mirror them. */
 const wingPlaces: Readonly<Partial<Record<number, Point>>> = {
   10305: { x: 15, y: 0 },
   10306: { x: 15, y: -15 },
@@ -33,12 +33,12 @@ const wingPlaces: Readonly<Partial<Record<number, Point>>> = {
   10328: { x: 0, y: -25 },
 };
 
-/** Where a cannon's preview is placed, so that all look equally high. */
+/** The position of a cannon's preview. It makes all cannons seem equally high. */
 export function getPaoPos(cannon: number, dy = 0): Point {
   return { x: 0, y: (heightOf.get(cannon) ?? 0) + dy };
 }
 
-/** A cannon or a pair of wings, alive. Nothing for no row. */
+/** An animated cannon or pair of wings. Without a row, the node is empty. */
 export function PaoWinAni(row: CannonRow | null | undefined): Node {
   const node = new Node('preview');
   if (!row) return node;
@@ -61,7 +61,7 @@ export function PaoWinAni(row: CannonRow | null | undefined): Node {
   return node;
 }
 
-/** A cannon that shows how it fires, and what it wins. */
+/** A cannon that shows how it fires and what it can win. */
 export function crtActivityCannon(row: CannonRow): Node {
   const node = new Node('cannon');
   node.addComponent(DemoCannon).row = row;

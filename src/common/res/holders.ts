@@ -1,13 +1,13 @@
 import { Component } from '#engine/Component';
 import type { AssetCounts } from './AssetCounts';
 
-/** Holds assets for as long as its node lives. The resource manager adds it, while it counts. */
+/** Holds assets for as long as its node exists. `ResManager` adds it to nodes while it counts holders. */
 export abstract class AssetHolder extends Component {
   counts: AssetCounts | null = null;
-  /** Ids of what it holds, as often as it holds them. */
+  /** The ids of the held assets. An asset that is held twice is listed twice. */
   auuid: string[] = [];
 
-  /** Takes new assets in place of those before. */
+  /** Holds new assets instead of the previous ones. */
   replace(held: readonly unknown[]): void {
     const before = this.auuid;
     this.auuid = held.flatMap((asset) => this.counts?.addRef(asset) ?? []);
@@ -18,7 +18,7 @@ export abstract class AssetHolder extends Component {
     this.release(this.auuid.splice(0));
   }
 
-  /** What a copy shows, nobody has counted yet. */
+  /** The assets of a copied node haven't been counted for the copy yet. */
   override copied(): void {
     this.auuid = [];
   }
@@ -28,7 +28,7 @@ export abstract class AssetHolder extends Component {
   }
 }
 
-/** Holds a sprite's picture, or those of a button. */
+/** Holds the picture of a sprite, or the pictures of a button. */
 export class CreateSprite extends AssetHolder {}
 /** Holds a label's font. */
 export class CreateLabel extends AssetHolder {}
@@ -36,5 +36,5 @@ export class CreateLabel extends AssetHolder {}
 export class CreateSpine extends AssetHolder {}
 /** Holds the pictures of a frame animation. */
 export class CreateSheet extends AssetHolder {}
-/** Holds the prefab that a node was made of, and what a copied node shows. */
+/** Holds the prefab that a node was created from, or the assets that a copied node shows. */
 export class CreateNode extends AssetHolder {}

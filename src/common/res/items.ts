@@ -16,16 +16,21 @@ import { resPaths } from './resPaths';
 const tapSize = 100;
 const wing = 1;
 const wingScale = 0.7;
-/** Stands among awards, but is the plain cannon with its second barrel, also for who hasn't got that yet. */
+/**
+ * This item is the second barrel of the plain cannon. It is shown as that cannon with both barrels, even if the player hasn't unlocked
+ * them.
+ */
 const [doubleBarrel, plainCannon] = [ItemId.DoubleBarrel, firstVipCannon];
 const withBothBarrels = { AniPath: 'res/ani/pao/v0shuang' };
 
-/** A node that shows an item about its middle: its picture, or the cannon or wings that it is, alive. */
+/** A node that shows an item in its middle: the item's picture, or an animated cannon or pair of wings. */
 export function imgItem(id: number, grey = false): Node {
   return imgItemEx(new Node('item'), id, grey);
 }
 
-/** Shows an item in a node in place of what the node showed. A first child with a picture of its own is used for the item's. */
+/**
+ * Shows an item in a node, instead of what the node showed before. If the first child has a sprite, that sprite shows the item's picture.
+ */
 export function imgItemEx(node: Node | null, id: number, grey = false): Node {
   if (!node) return imgItem(id, grey);
   const cannon = BagData.getCannonCfg(id === doubleBarrel ? plainCannon : id);
@@ -57,13 +62,13 @@ export function itemTips(id: number): Node {
   });
 }
 
-/** An item that can be tapped. */
+/** An item that calls `onClick` when it is tapped. */
 export function imgItemTips(id: number, onClick: (node: Node, id: number) => void): Node {
   const node = imgItem(id);
   return tappable(node, () => onClick(node, id));
 }
 
-/** An item's picture a little above the node, to fly off from it. */
+/** An item's picture a little above its node, from where it can fly away. */
 export function imgItemAni(id: number): Node {
   const node = new Node('item');
   const picture = new Node('picture').addComponent(Sprite);
@@ -73,7 +78,7 @@ export function imgItemAni(id: number): Node {
   return node;
 }
 
-/** A player's head picture in its frame. */
+/** A player's picture in its frame. */
 export function imgHeadIco(id: number): Node {
   const node = new Node('head');
   const picture = new Node('picture').addComponent(Sprite);

@@ -23,7 +23,7 @@ const shown = async () => {
 test('the picture asked for last is shown, whichever arrives first', async () => {
   setSpriteFrame(sprite, 'res/a/one.png');
   expect(await shown()).toBe('one');
-  // This one is still to come, the next one is there.
+  // "two" is still loading when "one", which has loaded already, is requested.
   setSpriteFrame(sprite, 'res/a/two');
   setSpriteFrame(sprite, 'res/a/one');
   expect(await shown()).toBe('one');

@@ -10,12 +10,12 @@ import type { Label } from '#engine/text/Label';
 import { Orders } from './Orders';
 import { ResManager } from './ResManager';
 
-// What can't be loaded is logged, and nothing is called back.
+// If one of these functions can't load something, the error is logged and no callback is called.
 
 const pictures = new Orders();
 const fonts = new Orders();
 
-/** Shows a picture as soon as it is loaded. */
+/** Shows a picture as soon as it has loaded. */
 export function setSpriteFrame(sprite: Sprite, path: string): void {
   const wanted = pictures.place(sprite);
   ResManager.instance().loadSpriteFrame(plain(path), (_error, frame) => {
@@ -23,7 +23,7 @@ export function setSpriteFrame(sprite: Sprite, path: string): void {
   });
 }
 
-/** The same with a picture of an atlas, which may also lie in its continuation "_1". */
+/** Shows a picture of an atlas. The picture may also be in the atlas's continuation, whose name ends in "_1". */
 export function setSpriteFrameFromAtlas(sprite: Sprite, atlas: string, name: string): void {
   const wanted = pictures.place(sprite);
   const show = (error: Error | null, frame: SpriteFrame | null) => {
@@ -36,7 +36,7 @@ export function setSpriteFrameFromAtlas(sprite: Sprite, atlas: string, name: str
   });
 }
 
-/** The badge of a VIP level. */
+/** Shows the badge of a VIP level. */
 export function setVipBadge(badge: Sprite, level: number): void {
   setSpriteFrame(badge, `res/ui/fish_ui/vip${level}`);
 }
@@ -48,7 +48,7 @@ export function setLabelFont(label: Label, path: string): void {
   });
 }
 
-/** Whether an atlas has the fish of the usual rooms. */
+/** Whether a path is that of an atlas with the fish of the usual rooms. */
 export function isGroup(path: string): boolean {
   return /^Game\/fishuv\/fishgroup[123]$/.test(path);
 }
@@ -65,7 +65,7 @@ export function loadPrefab(path: string, done: (prefab: Prefab) => void): void {
   ResManager.instance().loadPrefab(path, (_error, prefab) => prefab && done(prefab));
 }
 
-/** Cannons and wings come again and again: they stay loaded, also while the manager counts. */
+/** Whether `ResManager` may release a skeleton. Cannons and wings are needed again and again, so they always stay loaded. */
 export function checkSpineNeedResManger(path: string): boolean {
   return !/^res\/ani\/newfishani\/chuzi2$|res\/ani\/(pao|wing)\//.test(path);
 }
@@ -76,7 +76,7 @@ export function loadSpine(path: string, done: (data: SkeletonData) => void): voi
   else assets.load('skeleton', path, loaded);
 }
 
-/** Adds a prefab that is nothing but particles to a node. */
+/** Adds a prefab with a particle effect to a node. */
 export function loadParticle(path: string, parent: Node, done?: (node: Node) => void): void {
   loadPrefab(path, (prefab) => {
     if (!parent.isValid) return;
@@ -86,7 +86,7 @@ export function loadParticle(path: string, parent: Node, done?: (node: Node) => 
   });
 }
 
-/** Tables name pictures with their old file ending. */
+/** Removes the file ending that some tables still have in the names of pictures. */
 function plain(path: string): string {
   return path.replace('.png', '');
 }

@@ -1,7 +1,7 @@
 import { UserConfigData } from '#data/UserConfigData';
 import { ItemId } from '#rules/ItemId';
 
-/** Where pictures, skeletons and fonts lie, by the names that the client has for their folders; * stands for the name asked for. */
+/** The folders of pictures, skeletons and fonts, by the names that the client uses for them. * stands for the file's name. */
 const folders = {
   Activity: 'res/img/activity/*',
   ActivityRecharge: 'res/img/activityrecharge/*',
@@ -107,7 +107,7 @@ const builders = Object.fromEntries(
   Object.entries(folders).map(([key, pattern]) => [key, (name = '') => pattern.replace('*', () => String(name))]),
 ) as Builders;
 
-/** Items that show another one's picture: the same thing under other terms. */
+/** Items that show the picture of another item, because they are the same thing on other terms. */
 const sharedIcons: Readonly<Record<number, readonly number[]>> = {
   [ItemId.Rage]: [10157, ItemId.FreeRage, 10181, 10183, 10196, 10502],
   [ItemId.Lock]: [10156, ItemId.FreeLock, 10180, 10182, 10195, 10501],
@@ -121,7 +121,7 @@ const iconOf = new Map(Object.entries(sharedIcons).flatMap(([icon, items]) => it
 export const resPaths = {
   ...builders,
 
-  /** The item whose picture an item shows. The season's currency has one for each season, "5_2". */
+  /** The number of the item whose picture is shown for an item. The season's currency has a picture for each season, for example "5_2". */
   getItemIcon(id: number): number | string {
     const season = id === ItemId.EventTokens ? UserConfigData.getControllerList('CurrencyActivityRes')[1] : undefined;
     return season ? `${id}_${season}` : (iconOf.get(id) ?? id);
@@ -131,14 +131,14 @@ export const resPaths = {
     return `res/img/item/item_${resPaths.getItemIcon(id)}`;
   },
 
-  /** By a file's name, which may be an item's number. */
+  /** The path for a file name, which may be an item's number. */
   imgItemByname(file: string): string {
     const id = Number(file.split('.')[0]);
     const name = id ? `item_${resPaths.getItemIcon(id)}` : file;
     return `res/img/${name.includes('changeIcon') ? 'itemChange' : 'item'}/${name}`;
   },
 
-  /** A head picture; the numbers above 10000 are items. */
+  /** The path of a player's picture. Numbers above 10000 stand for items. */
   imgIco(id: number): string {
     return id > 10000 ? `res/img/item/item_${id}` : `res/img/headIco/ico_${id}`;
   },

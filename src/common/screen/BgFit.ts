@@ -1,12 +1,12 @@
 import { stage } from '#engine/Stage';
 import { FitsScreen } from './FitsScreen';
 
-/** Width to height of the screen that backgrounds are drawn for. */
+/** The ratio of width to height that backgrounds are drawn for. */
 const designAspect = 1334 / 750;
 
-/** Makes a background cover a screen that is wider than the design. */
+/** Makes a background cover screens that are wider than the design. */
 export class BgFit extends FitsScreen {
-  /** How much a background grows on this screen; never less than 1. */
+  /** By how much a background grows on this screen. It is never less than 1. */
   static scale(): number {
     return Math.max(1, stage.frame.width / stage.frame.height / designAspect);
   }

@@ -3,14 +3,14 @@ import { clock } from '#engine/time/Clock';
 import { G } from '#GameUtils/G';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 
-/** Milliseconds until a device that was turned knows its new edges. */
+/** For how many milliseconds a device that was turned may still report its old edges. */
 const settlesIn = 250;
 
-/** Tells the client when the screen was turned. */
+/** Posts a notification when the screen was turned. */
 export class FitManager {
   private static started = false;
 
-  /** For the program's start; later calls change nothing. */
+  /** Called when the program starts. Later calls change nothing. */
   static init(): void {
     if (this.started) return;
     this.started = true;

@@ -2,7 +2,7 @@ import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 
-/** Takes its shape from the screen's, at once and whenever the window takes another. */
+/** Adapts its node to the screen's shape: at once, and whenever the window's size changes. */
 export abstract class FitsScreen extends Component {
   private canvas: Node | null = null;
 

@@ -2,14 +2,14 @@ import { AppConfig } from '#cfg/AppConfig';
 import { Component } from '#engine/Component';
 import { consoleLog } from '#GameUtils/consoleLog';
 
-/** Platforms that lay something of their own over a part of the screen. */
+/** Platforms that show buttons of their own above a part of the screen. */
 const covering = [10002, 10005, 10013, 10031, 10041];
 
-/** Moves its node out of the way of the platform's own buttons. */
+/** Moves its node away from the platform's own buttons. */
 export class PosFit extends Component {
-  /** To the left. */
+  /** How far the node moves to the left. */
   xMoveDistance = 0;
-  /** Down. */
+  /** How far the node moves down. */
   yMoveDistance = 0;
 
   override onLoad(): void {

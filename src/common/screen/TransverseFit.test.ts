@@ -28,7 +28,7 @@ test('nodes at an edge keep clear of what covers it, also after the screen was t
   const fixed = place({ left: 10 }, {});
   const hidden = place({ left: 10 }, { leftFit: true });
   hidden.active = false;
-  // The screen is 1500 units wide and its origin in the middle.
+  // The screen is 1500 units wide, and x is 0 in its middle.
   const places = () => [left, right, fixed, hidden].map((node) => node.x);
   expect(places()).toEqual([-680, 740, -740, -680]);
 
@@ -39,7 +39,7 @@ test('nodes at an edge keep clear of what covers it, also after the screen was t
   clock.pass(0.02);
   expect(places()).toEqual([-740, 680, -740, -740]);
 
-  // The browser's bars have come: the game stands between them and reaches under nothing.
+  // The browser now shows its bars. The game lies between them, and nothing covers its edges.
   page.safeArea = { left: 0, right: 0, top: 0, bottom: 0 };
   stage.resize(900, 450);
   stage.resize(900, 500);

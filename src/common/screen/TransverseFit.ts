@@ -4,7 +4,7 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { coveredSides } from './coveredSides';
 import { FitsScreen } from './FitsScreen';
 
-/** Keeps a node at the screen's left or right edge clear of what covers that edge. */
+/** Keeps a node at the left or right edge of the screen away from whatever covers that edge. */
 export class TransverseFit extends FitsScreen {
   static override readonly requires = [Widget];
 
@@ -12,7 +12,7 @@ export class TransverseFit extends FitsScreen {
   rightFit = false;
 
   private widget: Widget | null = null;
-  /** The distances for a screen whose edges are free. */
+  /** The node's distances from the edges when nothing covers them. */
   private left: number | null = null;
   private right: number | null = null;
 
@@ -21,7 +21,7 @@ export class TransverseFit extends FitsScreen {
     this.widget = widget;
     this.left = widget.left;
     this.right = widget.right;
-    // Hidden ones follow, too.
+    // The observer stays while the node is hidden, so that hidden nodes move, too.
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_ORIENTATION_CHANGE, this.refreshFit);
   }
 

@@ -5,7 +5,7 @@ import { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
 import { G } from '#GameUtils/G';
 
-/** Milliseconds between two counts. */
+/** Milliseconds between two updates of the number. */
 const countEvery = 1000;
 
 let label: Label | null = null;
@@ -13,7 +13,7 @@ let shown = false;
 let frames = 0;
 let since = 0;
 
-/** Shows in a corner of every scene how many frames a second the device reaches. */
+/** Shows in a corner of every scene how many frames per second the device reaches. */
 export const frameRate = {
   get isShown(): boolean {
     return shown;

@@ -15,25 +15,28 @@ import { FunSwitchManager } from '../windows/FunSwitchManager';
 type SeasonRow = Tables['CfgWarOrderreward'][number];
 type Info = ResponseOf<'ZhanLingSeasonLevelInfoResp'>;
 
-/** Windows that look otherwise in each season, and the themes of the first four. Then they go on with the second, which is the windows' own. */
+/**
+ * The windows that look different in each season, and the themes of the first four seasons. After these the themes repeat from the second
+ * one on, which is the windows' usual look.
+ */
 const changing = ['Win1SaiJi', 'Win2SJTaskAndChall'];
 const themes = ['treasure', '', 'ice', 'festival'];
 const themeOf = (season: number) => themes[season > themes.length ? season % themes.length : season - 1] ?? '';
 
-/** The player's part in the season, which all its windows share, and what they are to be told of it. */
+/** The player's progress in the season, which all of its windows share, and what they still have to be told about it. */
 export class SaiJiInfoDate {
-  /** Null until the season's window was first open. */
+  /** The latest progress from the server. It is null until the season's window has been opened. */
   static saiJiInfo: Info | null = null;
-  /** The season that runs. */
+  /** The number of the current season. */
   static curSaiJi = 2;
-  /** The goods of the season that were ordered last. */
+  /** The goods of the season that the player has ordered last. */
   static payJiFeiPoint = 0;
-  /** What the player hadn't claimed of a season that is over. */
+  /** Awards that the player hadn't claimed when a season ended. */
   static left: { season: number; awards: AwardItem[] } | null = null;
-  /** A level was reached that the player hasn't been told of. */
+  /** Whether the player has reached a level and hasn't been told yet. */
   static isShowLevelUp = false;
 
-  /** Before any window. */
+  /** Call this before any window opens. */
   static addEvent(): void {
     for (const window of changing) changingThemes[window] = () => themeOf(SaiJiInfoDate.curSaiJi);
     observe(SaiJiInfoDate, 'ZhanLingUnclaimedResp', (message) => {
@@ -42,7 +45,7 @@ export class SaiJiInfoDate {
       tellPurse();
       SaiJiInfoDate.left = { season: message.SeasonID ?? 0, awards };
     });
-    // Every login brings it: what is known is another season's, or another player's.
+    // This message comes with every login. The progress that is known belongs to another season or another player.
     observe(SaiJiInfoDate, 'ZhanLingNewSeasonResp', ({ SeasonID = 0 }) => {
       Object.assign(SaiJiInfoDate, { saiJiInfo: null, isShowLevelUp: false });
       SaiJiInfoDate.setSeasonId(SeasonID);
@@ -67,42 +70,42 @@ export class SaiJiInfoDate {
     LNotificationCenter.postNotification(NotifyKey.ZLINFO_UPDATE);
   }
 
-  /** Either pass opens the second track. */
+  /** Whether the player has bought one of the two passes. Either of them opens the second track. */
   static get isZhiZun(): boolean {
     const { GotSuper, GotGls } = SaiJiInfoDate.saiJiInfo ?? {};
     return Boolean(GotSuper || GotGls);
   }
 
-  /** The rows of the season's levels; with 0 or -1 the one that sums it up: see the table. */
+  /** The rows of the season's levels. The types 0 and -1 return the row that sums them up: see the table. */
   static rows(type: number = SaiJiInfoDate.curSaiJi): SeasonRow[] {
     const { curSaiJi } = SaiJiInfoDate;
     return ConfigTables.find('CfgWarOrderreward').filter(({ Type, Lv }) => Type === type && (type > 0 || Lv === curSaiJi));
   }
 
-  /** The cannon of the first level and the wing of the last. */
+  /** The cannon of the first level and the wings of the last. */
   static get looks(): readonly CannonRow[] {
     const track = SaiJiInfoDate.rows();
     const ids = [track[0]?.Award2[0]?.[0], track.at(-1)?.Award2[1]?.[0]];
     return ids.flatMap((id) => ConfigTables.find('CfgCannonAndWing').find(({ ItemId }) => ItemId === id) ?? []);
   }
 
-  /** Shows what was claimed, and what a pass would add to it. */
+  /** Shows the awards that were claimed, and what a pass would add to them. */
   static showRewardWin(awards: readonly AwardItem[]): void {
     showWin4('Win4SJGetReward', (_window, popup) => popup.onSetDropInfos(awards));
   }
 
-  /** What the player can buy next. */
+  /** Opens the window for what the player can buy next. */
   static showOffer(): void {
     if (SaiJiInfoDate.saiJiInfo?.GotGls) showWin4('Win4SJBuyGift');
     else showWin3('Win3SJZhiZun');
   }
 
-  /** Awards of challenges and of the pool. */
+  /** Shows the awards of challenges and of the pool. */
   static showAwards(awards: readonly AwardItem[]): void {
     showWin4('Win4SJGetReward', (_window, popup) => popup.showPaySuccess(0, awards));
   }
 
-  /** The season's goods have been paid for. A pass brings no items: then it is told what it opens. */
+  /** Called when the season's goods have been paid for. A pass brings no items; the window then tells what it opens. */
   static onPaySuccess(awards: readonly AwardItem[]): void {
     showWin4('Win4SJGetReward', (_window, popup) => popup.showPaySuccess(SaiJiInfoDate.payJiFeiPoint, awards));
   }
@@ -114,7 +117,7 @@ export class SaiJiInfoDate {
     showWin4('Win4SJGetReward', (_window, popup) => popup.showLevelUp(level));
   }
 
-  /** Ends when the player has closed it. */
+  /** Shows the awards that were left from the last season. Resolves when the player has closed the window. */
   static async showResultWin(): Promise<void> {
     const { left } = SaiJiInfoDate;
     if (!left) return;
@@ -124,12 +127,12 @@ export class SaiJiInfoDate {
     });
   }
 
-  /** The player can take part, and hasn't been told yet that it has begun. */
+  /** Whether the season is open to the player, and they haven't been told yet that it has begun. */
   static get isStartDue(): boolean {
     return FunSwitchManager.getSwitchState('ZLShow') && LS.get(startKey(), '0') !== `${SaiJiInfoDate.curSaiJi}`;
   }
 
-  /** Once, however often it was planned. Ends when the player has closed it. */
+  /** Tells the player that the season has begun, once, no matter how often this is called. Resolves when they have closed the window. */
   static async showStartWin(): Promise<void> {
     if (!SaiJiInfoDate.isStartDue) return;
     await showWin3('Win3SJStart', () => LS.set(startKey(), `${SaiJiInfoDate.curSaiJi}`));

@@ -7,13 +7,13 @@ import { Texture } from '#engine/draw/Texture';
 import type { ManualClock } from '#engine/time/ManualClock';
 
 interface TestContent {
-  /** Names of their pictures, each 10 by 10. */
+  /** The pictures in each atlas, by name. Each is 10 by 10. */
   atlases?: Record<string, string[]>;
   skeletons?: Record<string, Partial<SkeletonSource>>;
   prefabs?: Record<string, Prefab | Promise<Prefab>>;
 }
 
-/** Gives the loader things that exist for a test alone. */
+/** Gives the loader content that exists only for a test. */
 export function useContent({ atlases = {}, skeletons = {}, prefabs = {} }: TestContent): void {
   const files = new Map<string, unknown>();
   const keep = (path: string, file: unknown) => {
@@ -45,10 +45,10 @@ function atlas(names: string[]): AtlasFile {
   return { pages: [{ file: 'page', width: 100, height: 100, scale: 1 }], frames: Object.fromEntries(names.map((name) => [name, row])) };
 }
 
-/** Lets everything that was asked for arrive. */
+/** Lets everything that was requested load. */
 export const arrival = () => new Promise((go) => setTimeout(go));
 
-/** Plays the game for a while, and lets everything arrive that is asked for meanwhile: stories go on. */
+/** Runs the game for a while, and lets everything load that it requests meanwhile, so that stories go on. */
 export async function playOn(clock: ManualClock, seconds: number, rate?: number): Promise<void> {
   for (let passed = 0; passed < seconds; passed += 0.1) {
     clock.play(0.1, rate);

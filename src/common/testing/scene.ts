@@ -24,22 +24,22 @@ const prefabs: Record<string, Prefab> = {
 };
 
 const numbered = (name: string, first: number, count: number) => Array.from({ length: count }, (_, i) => `${name}${first + i}`);
-/** Pictures that the award pages show. */
+/** The pictures that the award pages show. */
 const atlases = {
   'res/img/chkin/ani': numbered('star_', 1, 9),
   'res/img/item': [...numbered('item_', 0, 3), ...numbered('item_', 10000, 50)],
 };
 
-/** Loads the game's own small windows, and further prefabs of a test. */
+/** Loads the game's own small windows, and further prefabs for a test. */
 export async function loadWindows(more: Record<string, Prefab> = {}): Promise<void> {
   const all = { ...prefabs, ...more };
   useContent({ prefabs: all, atlases });
   await Promise.all(Object.keys(all).map((path) => assets.request('prefab', path)));
 }
 
-/** Goes to an empty scene at once. */
+/** Shows an empty scene at once. */
 export function enterScene(name = 'ViewMain'): SceneBase {
-  // Another test's clock would never end their wait.
+  // Requests of an earlier test would wait forever, because its clock has stopped.
   loseAll();
   const canvas = new Node();
   const base = canvas.addComponent(SceneBase);
@@ -47,13 +47,13 @@ export function enterScene(name = 'ViewMain'): SceneBase {
   return base;
 }
 
-/** What the player can read in a part of the scene, from the back to the front. */
+/** The texts in a part of the scene that the player can read, from back to front. */
 export function textsOf(node: Node | null): string[] {
   const labels = node?.getComponentsInChildren(Label) ?? [];
   return labels.filter((label) => label.node.awake && label.string).map((label) => label.string);
 }
 
-/** Taps what shows the text, the last of several. */
+/** Taps the node that shows this text. If there are several, it is the one in front. */
 export function tapText(text: string, clock: ManualClock): void {
   const all = (node: Node): Node[] => (node.awake ? [node, ...node.children.flatMap(all)] : []);
   const shows = ({ components }: Node) => components.some((one) => 'string' in one && one.string === text);
