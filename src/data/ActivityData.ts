@@ -7,10 +7,10 @@ import { ConfigTables } from './ConfigTables';
 
 export type Activity = ResponseOf<'ActivityList'>['Info'][number];
 
-/** The festival of flowers and the full moon is several activities. */
+/** The numbers of the activities that together are the moon festival. */
 const [firstOfMoon, lastOfMoon] = [3071, 3079];
 
-/** The activities that run, as the server lists them. */
+/** The activities that are open now, as the server lists them. */
 export class ActivityData {
   private static list: readonly Activity[] = [];
 
@@ -20,7 +20,7 @@ export class ActivityData {
     });
   }
 
-  /** Those to be shown first stand first. */
+  /** All activities, in the order in which they are shown. */
   static all(): readonly Activity[] {
     return this.list;
   }
@@ -33,19 +33,19 @@ export class ActivityData {
     return this.getActivityListById(id) !== undefined;
   }
 
-  /** It is still listed, although its end has passed: only its rewards are left. */
+  /** Whether an activity is over but still listed, so that players can claim its rewards. */
   static isActivityLastDay(id: number): boolean {
     const activity = this.getActivityListById(id);
     return activity !== undefined && (activity.EndTime ?? 0) < GlobalTimer.getServerTimeM();
   }
 
-  /** What an activity pays, read anew each time: its page may change what it gets. */
+  /** The awards of an activity. Each call parses them again, so a page may change the result. */
   static getAllAward<Awards = ActivityAwards>(id: number): Awards | undefined {
     const row = ConfigTables.find('CfgActivity').find(({ ID }) => ID === id);
     return row && decode<Awards>(row.Award);
   }
 
-  /** Its steps, if it has any. */
+  /** The steps of an activity, or an empty list if it has none. */
   static getActiveList(id: number): AwardStep[] {
     return this.getAllAward(id)?.Awards ?? [];
   }

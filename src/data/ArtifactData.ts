@@ -9,10 +9,10 @@ import { ConfigTables } from './ConfigTables';
 type Level = Tables['CfgSq'][number];
 
 const kinds = [1, 2, 3] as const;
-/** What the pop-up tells: it has been woken, or has grown. */
+/** The two messages of the pop-up: the artifact has been activated, or has reached a new level. */
 const [woken, grown] = [1, 2];
 
-/** How far the player's artifacts have come, by their kinds from 1 on. */
+/** The levels of the player's artifacts, by their kinds from 1 on. */
 export class ArtifactData {
   private static levels: number[] = [];
 
@@ -22,18 +22,18 @@ export class ArtifactData {
     observe(this, 'ArtifactLevelUpReq', (reply) => this.grow(reply, grown));
   }
 
-  /** By their kinds, as the server tells them. */
+  /** Sets the levels of all kinds, as the server sends them. */
   static setLevels(levels: readonly number[]): void {
     this.levels = [...levels];
     this.refreshRedPoint();
   }
 
-  /** 0 for one that the player doesn't have. */
+  /** The level of an artifact, or 0 if the player doesn't have it. */
   static getSqLevel(kind: number): number {
     return this.levels[kind - 1] ?? 0;
   }
 
-  /** What the player's artifacts add to such a sum, as a part of it. */
+  /** The part by which the player's artifacts raise a sum, for example 0.1. */
   static getBonus(what: Raised): number {
     return artifactBonus(ConfigTables.find('CfgSq'), this.levels, what);
   }
@@ -59,7 +59,7 @@ export class ArtifactData {
     return kinds.flatMap((kind) => levelsOf(kind)[0] ?? []);
   }
 
-  /** The player has what the next level takes. */
+  /** Whether the player has enough material for the next level. */
   static isWarnShow(kind: number): boolean {
     const [material = 0, count = 0] = this.getNextLevelInfo(kind)?.Cost ?? [];
     return count > 0 && BagData.getItemCnt(material) >= count;

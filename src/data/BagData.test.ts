@@ -62,7 +62,7 @@ test.each([
 });
 
 test.each([
-  // what is held, the new limit, the limit afterwards
+  // item in the bag, new expiry, expiry afterwards
   ['a cannon for good keeps for good', 10204, 1, now + 60, 0],
   ['a cannon for a time gets the new limit', 10204, [1, now + 5], now + 60, now + 60],
   ['a cannon that comes without a limit is there for good', 10204, [1, now + 5], undefined, 0],

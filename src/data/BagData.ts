@@ -11,12 +11,12 @@ import { CannonData } from './CannonData';
 import { ConfigTables } from './ConfigTables';
 import { PlayerRecord } from './PlayerRecord';
 
-/** `Expire`: seconds on the server's clock; 0 or undefined for never. */
+/** An item in the bag. `Expire` is in seconds on the server's clock; 0 and undefined mean never. */
 type HeldItem = Pick<PropItemInfo, 'Expire'> & { ID: number; Counts: number };
 
 const headPicture = 8;
 
-/** Money that comes and goes as items do. */
+/** Currencies that the server awards like items. The player's record holds their balances. */
 const moneys: Partial<Record<number, { get: () => number; set: (count: number) => void }>> = {
   [ItemId.Vouchers]: { get: PlayerRecord.SMoney, set: PlayerRecord.setSMoney },
   [ItemId.RedeemTokens]: { get: PlayerRecord.YiLingCounts, set: PlayerRecord.setYiLingCounts },
@@ -24,13 +24,13 @@ const moneys: Partial<Record<number, { get: () => number; set: (count: number) =
 
 const chestsKey = () => `chests${PlayerRecord.UserID()}`;
 
-/** The player's items, as the server last told them and with what has come and gone since. Money lies in the player's record. */
+/** The player's items: the server's latest list, and all changes since then. Currencies are in the player's record. */
 export class BagData {
   private static readonly items = new Map<number, HeldItem>();
 
   static init(): void {
     observe(this, 'BackPackResp', this.onReceiveData);
-    // A quick login may be answered before the tables are there.
+    // After a quick login, the bag may arrive before the tables have loaded.
     LNotificationCenter.addObserver(this, NotifyKey.ON_CONFIGERS_LOADED, () => this.tellCannons(CannonData.CannonID()));
   }
 
@@ -41,7 +41,7 @@ export class BagData {
     this.tellChests();
   }
 
-  /** Adds to what the player has, money too, and lets everyone show it. */
+  /** Changes the number of an item or the balance of a currency, and lets everything that shows it refresh. */
   static updateItem(id: number, change: number, expire?: number): void {
     if (id === ItemId.Gold) PlayerRecord.addScore(change);
     else if (id === ItemId.Diamonds) PlayerRecord.addDiamond(change);
@@ -49,7 +49,7 @@ export class BagData {
     LNotificationCenter.postNotification(NotifyKey.ON_UPDATE_USER_INFO);
   }
 
-  /** Adds to an item. Gold and diamonds are left alone: whoever awards them here also tells their new balance. */
+  /** Changes the number of an item. It ignores gold and diamonds: callers that award them here also set the new balance. */
   static addItemCnt(id: number, change: number, expire?: number): void {
     if (id === ItemId.Gold || id === ItemId.Diamonds) return;
     if (id === ItemId.Tickets) {
@@ -57,19 +57,19 @@ export class BagData {
       return;
     }
     const held = moneys[id]?.get() ?? this.getItemCnt(id);
-    // Whoever has a look for a time has it for good when it comes without a limit.
+    // If a cannon or wings that the player has for some days come again without an expiry, they are the player's for good.
     const isForGood = change > 0 && this.getCannonCfg(id) !== null;
     this.setItemCnt(id, held + change, expire ?? (isForGood ? 0 : undefined));
   }
 
-  /** Without `expire` the item keeps the one it has. */
+  /** Sets the number of an item. Without `expire` its expiry stays as it is. */
   static setItemCnt(id: number, count: number, expire?: number): void {
     const money = moneys[id];
     if (money) {
       money.set(count);
       return;
     }
-    // A look that the player has for good isn't taken away by a few days more.
+    // If the player has a cannon or wings for good, an award for some days doesn't change that.
     const item = { ID: id, Counts: count, Expire: this.hasLook(id) ? 0 : (expire ?? this.items.get(id)?.Expire) };
     this.items.set(id, item);
     CannonData.onGetNewItem(id, item.Expire);
@@ -80,7 +80,7 @@ export class BagData {
     return this.items.get(id)?.Counts ?? 0;
   }
 
-  /** 0 for an item without a limit, null for one that isn't there. */
+  /** When an item expires, 0 if it never does, or null if the player doesn't have it. */
   static getItemExpire(id: number): number | null {
     const item = this.items.get(id);
     return item ? (item.Expire ?? 0) : null;
@@ -102,44 +102,44 @@ export class BagData {
     this.items.clear();
   }
 
-  /** A cannon or wings that the player has for good. */
+  /** Whether the player has this cannon or these wings for good. */
   static hasLook(id: number): boolean {
     const { Counts = 0, Expire = 0 } = this.items.get(id) ?? {};
     return Counts > 0 && !(Expire > 0) && this.getCannonCfg(id) !== null;
   }
 
-  /** There, and not run out. Its count doesn't matter. */
+  /** Whether an item is in the bag and hasn't expired. Its number doesn't matter. */
   static chkItemValid(id: number): boolean {
     const item = this.items.get(id);
     return item !== undefined && (!item.Expire || item.Expire > GlobalTimer.getServerTimeM());
   }
 
-  /** The head pictures that the player may wear. */
+  /** The pictures that the player may choose for themselves. */
   static getAllHaveHeads(): number[] {
     return ConfigTables.find('CfgItem')
       .filter(({ ID, ItemType }) => ItemType === headPicture && this.chkItemValid(ID))
       .map(({ ID }) => ID);
   }
 
-  /** The cannon or wing that an item is. */
+  /** The row of the cannon or the wings that an item stands for, or null. */
   static getCannonCfg(id: unknown): CannonRow | null {
     if (typeof id !== 'number') return null;
     if (CannonData.isCannon(id)) return CannonData.getCannonCfg(id);
     return id > 10301 && id < 10400 ? CannonData.getWingCfg(id) : null;
   }
 
-  /** There are some that may still be opened today. */
+  /** Whether the player has treasure chests and may still open some today. */
   static hasChests(): boolean {
     return this.getItemCnt(ItemId.TreasureChest) > 0 && LS.get(chestsKey()) !== GlobalTimer.today();
   }
 
-  /** The player has opened as many as a day allows. */
+  /** Remembers that the player has opened as many chests as a day allows. */
   static endChests(): void {
     LS.set(chestsKey(), GlobalTimer.today());
     this.tellChests();
   }
 
-  /** The lobby's bag shows a red point while there are some to open. */
+  /** Shows or hides the red point on the lobby's bag: it tells that there are chests to open. */
   private static tellChests(): void {
     LNotificationCenter.postNotification(NotifyKey.ON_BAG_BOX_OPEN, this.hasChests());
   }

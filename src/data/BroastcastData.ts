@@ -10,23 +10,23 @@ import type { ResponseOf } from '#proto/messages';
 
 type Broadcast = ResponseOf<'BroastcastMessage'>;
 
-/** So many news are kept, and so many can wait for their turn. */
+/** How many messages are kept, and how many of them may wait to be shown. */
 export const mostNews = 30;
-/** Of the player's own catches. */
+/** How many of the player's own catches are kept. */
 const mostRecords = 10;
 const recordKey = 'happybombrecord';
-/** Kinds of news. */
+/** The kinds of messages. */
 export const News = {
-  /** `MsgType`: a great catch, which has a banner of its own. */
+  /** A value of `MsgType`: a great catch. It is shown in a banner of its own. */
   kill: 5,
-  /** `SubType`: news of a VIP player, other news, and texts in every language. */
+  /** Values of `SubType`: a message about a VIP player, another message made of text keys, and a text in every language. */
   vip: 1,
   keys: 2,
   languages: 3,
 } as const;
 const everyChannel = -1;
 
-/** What the server lets run along the marquee, in the player's language, and the player's own great catches. */
+/** The messages that run across the screen, in the player's language, and the player's own great catches. */
 export class BroastcastData {
   private static lines: string[] = [];
   private static lamps: string[] = [];
@@ -36,17 +36,17 @@ export class BroastcastData {
     observe(this, 'BroastcastMessage', this.onMessage);
   }
 
-  /** The oldest first. */
+  /** All messages for the marquee, the oldest first. */
   static getLines(): readonly string[] {
     return this.lines;
   }
 
-  /** News of VIP players, which have a lamp of their own. */
+  /** Messages about VIP players. They are shown in a place of their own. */
   static getVipLines(): readonly string[] {
     return this.lamps;
   }
 
-  /** The latest first. */
+  /** The player's own great catches, the latest first. */
   static getDantouRecord(): readonly unknown[] {
     this.records ??= readRecords();
     return this.records;
@@ -57,19 +57,20 @@ export class BroastcastData {
     LS.set(recordKey, JSON.stringify(this.records));
   }
 
-  /** Whether a line is meant for players of this channel. */
+  /** Whether a message is meant for players of this channel. */
   static isForUs({ SpreaderID }: Pick<Broadcast, 'SpreaderID'>): boolean {
     return SpreaderID.includes(everyChannel) || SpreaderID.includes(AppConfig.release.APP_CHANEL);
   }
 
-  /** A line as a rich text of the player's language; empty if there is none. */
+  /** A message as a rich text in the player's language. It is empty if there is no text for this language. */
   static textOf({ SubType, Message = '', MessageID, Params }: Omit<Broadcast, 'SpreaderID'>): string {
     if (SubType === News.languages) return inOurLanguage(Message);
     if (SubType !== News.vip && SubType !== News.keys) return Message;
     const pieces = MessageID.map((id, n) => {
       const params = (Params[n]?.Param ?? []).map((param, i) => {
         const text = i18nMgr._getLabel(param);
-        // The second one of a VIP player's news is the player. Players choose their names: marks in them are letters.
+        // In messages about a VIP player, the second parameter is the player's name. Players choose their names, so formatting marks in
+        // them must not take effect.
         return escapeRichText(SubType === News.vip && i === 1 ? hideNickStr(text) : text);
       });
       return i18nMgr._getLabel(`server_${id}`, params);

@@ -14,18 +14,18 @@ import { PlayerRecord } from './PlayerRecord';
 
 type Level = Tables['CfgCs'][number];
 
-/** A fund with its two tracks: the deluxe one first, then the ordinary one. */
+/** A fund and its two tracks: the deluxe one comes first, then the ordinary one. */
 export interface WealthFund {
   Order: number;
   Info: Tables['CfgCsjj'];
-  /** Up to which level each track has paid. */
+  /** The level up to which each track has paid out. */
   Level: [number, number];
-  /** 1: bought. */
+  /** 1 if the track was bought. */
   Status: [number, number];
   payCfg: OfferRow[];
 }
 
-/** The player's god of wealth, who gathers gold while the player is away. */
+/** The player's god of wealth, who collects gold while the player is away. */
 export class CaiShenData {
   private static status = 0;
   private static activationCannon = 0;
@@ -34,7 +34,7 @@ export class CaiShenData {
   private static experience = 0;
   private static seconds = 0;
   private static totalSeconds = 0;
-  /** When the server told these two: milliseconds on its clock. */
+  /** When the server sent these two numbers, in milliseconds on its clock. */
   private static toldAt = 0;
   private static funds: WealthFund[] = [];
 
@@ -66,12 +66,12 @@ export class CaiShenData {
     });
   }
 
-  /** 1 once he has been woken. */
+  /** 1 if the god of wealth has been activated, else 0. */
   static getStatus(): number {
     return this.status;
   }
 
-  /** The cannon multiple that wakes him. */
+  /** The cannon multiple that activates the god of wealth. */
   static getActiviteLv(): number {
     return this.activationCannon;
   }
@@ -92,7 +92,7 @@ export class CaiShenData {
     return ConfigTables.find('CfgCs');
   }
 
-  /** The levels of each stage. */
+  /** The levels, in one list for each stage. */
   static getStageDatas(): Level[][] {
     const rows = this.getAllData();
     return [...new Set(rows.map(({ Stage }) => Stage))].map((stage) => rows.filter(({ Stage }) => Stage === stage));
@@ -106,12 +106,12 @@ export class CaiShenData {
     return this.getAllData().at(-1);
   }
 
-  /** None at the last level. */
+  /** The next level, or undefined at the last one. */
   static getNextLvData(): Level | undefined {
     return this.getDataByLv((this.getNowData()?.Level ?? 0) + 1);
   }
 
-  /** The levels to look forward to, from the player's own on; before the last stage also the last of all. */
+  /** The next 50 levels, beginning with the player's own. If the last stage hasn't been reached, the very last level is added. */
   static getNext50Data(): Level[] {
     const [now, last] = [this.getNowData(), this.getMaxData()];
     if (!now || !last || now === last) return now ? [now] : [];
@@ -119,35 +119,38 @@ export class CaiShenData {
     return now.Stage === last.Stage ? next : [...next, last];
   }
 
-  /** Gold in a second, the seconds whose gold waits to be fetched, and those that he has gathered today. */
+  /** The gold per second, the seconds whose gold hasn't been claimed yet, and all seconds that were collected today. */
   static getOnHookInfos(): [goldPerSecond: number, seconds: number, totalSeconds: number] {
     return [(this.getNowData()?.GoldPermin ?? 0) / 60, this.seconds, this.totalSeconds];
   }
 
-  /** What he allows on top of the player's highest multiple, in the dragon king's rooms. */
+  /** By how much the god of wealth raises the player's highest multiple in the dragon king's rooms. */
   static getExtraMultiple(): number {
     return this.status === 0 ? 0 : (this.getNowData()?.ExtraMultiple ?? 0);
   }
 
-  /** What he has gathered by now; nothing while he sleeps. */
+  /** What the god of wealth has collected until now. It is nothing while he isn't activated. */
   static getHunt(): Hunt {
     const now = this.getNowData();
     if (!now || this.status === 0) return { gold: 0, left: 60 * (now?.TotalTime ?? 0), isOver: true };
     return huntAfter(now, this.seconds, this.totalSeconds, (GlobalTimer.getServerTimer() - this.toldAt) / 1000);
   }
 
-  /** The multiple that the player has to reach first; 0 for those who have him or can wake him. */
+  /**
+   * The multiple that the player must reach before they can activate the god of wealth. It is 0 if they have reached it, or have activated
+   * him.
+   */
   static getMissingCannon(): number {
     return this.status === 0 && PlayerRecord.Cannon() < this.activationCannon ? this.activationCannon : 0;
   }
 
-  /** The next level is another stage's, which must be reached first. */
+  /** Whether the next level belongs to another stage, which the player must reach first. */
   static chkCanUpGrade(): boolean {
     const next = this.getNextLvData();
     return next !== undefined && next.Stage !== this.order;
   }
 
-  /** The player has earned the next level, whatever stage it belongs to. */
+  /** Whether the player has enough experience for the next level, no matter which stage it belongs to. */
   static hasGrown(): boolean {
     return this.status !== 0 && this.experience >= (this.getNowData()?.Exp ?? 0) && this.getNextLvData() !== undefined;
   }
@@ -177,7 +180,7 @@ export class CaiShenData {
     if (ResCode) return;
     const before = this.level;
     const spent = this.getAllData().filter((row) => row.Level >= before && row.Level < Level);
-    // What was earned since the server answered isn't in its number, and counts from the next answer on.
+    // The server's number doesn't contain the experience that came after its answer. The next answer will contain it.
     const left = this.experience - spent.reduce((sum, { Exp }) => sum + Exp, 0);
     this.experience = Math.max(0, Math.min(left, Experience));
     this.level = Level;

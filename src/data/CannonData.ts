@@ -5,7 +5,7 @@ import type { CannonRow, DefineRow } from '#rules/Tables';
 import { ConfigTables } from './ConfigTables';
 import { PlayerRecord } from './PlayerRecord';
 
-/** All looks of cannons and wings, which of them the player owns, and which are worn. */
+/** All cannons and wings: which of them the player owns, and which ones are put on. */
 export class CannonData {
   static plusItemCfg: DefineRow | undefined;
   private static cannons: CannonRow[] = [];
@@ -14,7 +14,7 @@ export class CannonData {
   private static paoId = 0;
   private static wingId = 0;
 
-  /** Forgets what the player owns: the bag is told anew. */
+  /** Loads the tables again and forgets what the player owns. Call this before the bag is read. */
   static init(): void {
     const rows = [...ConfigTables.find('CfgCannonAndWing')].sort((a, b) => a.Order - b.Order || a.ID - b.ID);
     for (const row of rows) Object.assign(row, { isHave: false, Expire: 0 });
@@ -24,7 +24,7 @@ export class CannonData {
     this.initVipCannon();
   }
 
-  /** Gives the player the cannons of the VIP level. The plain one gets its second barrel with the multiple 40. */
+  /** Gives the player the cannons of their VIP level. From the multiple 40 on, the plain cannon has a second barrel. */
   static initVipCannon(): void {
     for (const row of this.cannons) {
       if (row.ItemId < firstVipCannon) continue;
@@ -33,14 +33,14 @@ export class CannonData {
     }
   }
 
-  /** `expire`: seconds on the server's clock; 0 or undefined for never. */
+  /** Adds a cannon or wings to those that the player owns. `expire` is in seconds on the server's clock; 0 and undefined mean never. */
   static onGetNewItem(id: number, expire?: number): void {
     const rows = id > 10200 && id < 10300 ? this.cannons : id > 10301 && id < 10400 ? this.wings : [];
     const row = rows.find(({ ItemId }) => ItemId === id);
     if (row) Object.assign(row, { isHave: true, Expire: expire });
   }
 
-  /** Takes cannon and wing as the server packs them into one number. */
+  /** Puts on a cannon and wings. The server packs both into one number. */
   static setCannonID(id: number): void {
     this.cannonID = id;
     const [cannon, wing] = getCannonWing(id);
@@ -52,13 +52,13 @@ export class CannonData {
     return this.cannonID;
   }
 
-  /** Wears a cannon. In place of one that isn't there, or not any more, it is the VIP level's. */
+  /** Puts on a cannon. If the player doesn't own it, or it has expired, this is the cannon of their VIP level. */
   static setPaoId(id: number): void {
     const wanted = id === ItemId.DoubleBarrel ? 0 : id;
     this.paoId = this.chkIsHave(wanted) ? wanted : this.vipCannon();
   }
 
-  /** The worn cannon: an item, or 0 to 12 for a VIP level's. */
+  /** The cannon that is put on: an item's number, or 0 to 12 for the cannon of a VIP level. */
   static getPaoId(): number {
     return this.paoId;
   }
@@ -67,12 +67,12 @@ export class CannonData {
     this.wingId = this.chkIsValid(this.getWingCfg(id)) ? id : 0;
   }
 
-  /** 0 when none is worn. */
+  /** The wings that are put on, or 0. */
   static getWingId(): number {
     return this.wingId;
   }
 
-  /** Owned, and not run out. */
+  /** Whether the player owns a cannon or wings that haven't expired. */
   static chkIsValid(row: CannonRow | null): boolean {
     return row?.isHave === true && (!row.Expire || row.Expire > GlobalTimer.getServerTimeM());
   }
@@ -94,12 +94,12 @@ export class CannonData {
     return this.wings.find((row) => row.ItemId === id) ?? null;
   }
 
-  /** The cannon or wing of an item. */
+  /** The row of an item that is a cannon or wings. */
   static getCfg(id: number): CannonRow | null {
     return ConfigTables.find('CfgCannonAndWing').find((row) => row.ItemId === id) ?? null;
   }
 
-  /** The list itself: whoever sorts it sorts it for all. */
+  /** The original list, which everybody shares: a caller that sorts it changes it for all. */
   static getAllCannon(): CannonRow[] {
     return this.cannons;
   }

@@ -3,14 +3,17 @@ import { guarded, report } from '#engine/report';
 import { clock } from '#engine/time/Clock';
 import type { Tables } from '#rules/Tables';
 
-/** Without its tables the game can't go on, so a folder that did not load is asked for again, in milliseconds. */
+/** The game can't continue without its tables. After so many milliseconds, a folder that failed to load is requested again. */
 const askAgainAfter = 3000;
 
-/** The loaded tables by name. Rows are shared: what one reader changes in them, all others see. */
+/** The loaded tables by name. All callers share the rows, so they also see each other's changes to them. */
 export class ConfigTables {
   private static readonly byName = new Map<string, unknown>();
 
-  /** Loads all tables of a folder of the resources. `loaded` always follows later, as whoever waits for them may only be about to listen. */
+  /**
+   * Loads all tables of a folder. `loaded` is never called before this method returns, because the caller may not listen for the result
+   * yet.
+   */
   static async load(folder: string, loaded?: () => void): Promise<void> {
     try {
       const tables = await assets.request('tables', folder);
@@ -23,7 +26,7 @@ export class ConfigTables {
     if (loaded) guarded(`tables "${folder}"`, loaded);
   }
 
-  /** Empty while it isn't loaded. */
+  /** A table's rows. The list is empty while the table hasn't loaded. */
   static find<Name extends keyof Tables>(name: Name): Tables[Name] {
     const rows = this.byName.get(name) as Tables[Name] | undefined;
     console.assert(rows !== undefined, `没找到配置:${name}`);

@@ -69,7 +69,7 @@ test.each([
 });
 
 test.each([
-  // VIP level, paid in all; the step to the next level, what is paid of it, what the next level takes in all
+  // VIP level, total paid; distance to the next level, paid since the last level, total for the next level
   [0, 4, 6, 4, 6],
   [1, 10, 62, 4, 68],
   [11, 120000, 50000, 20000, 150000],
@@ -82,7 +82,7 @@ test.each([
 });
 
 test.each([
-  // multiple; next, last, stones, gold
+  // multiple; next multiple, previous multiple, stones, gold
   [10, 20, -1, 1, 1],
   [1000, 1500, 900, 200, 5000],
   [310000, -1, 300000, 500000, 0],
@@ -114,7 +114,7 @@ test('the season names its currency in every language, and no table is changed f
   expect(FuncCfg.getItemDataByID(5)).toMatchObject({ Name: 'Spade', ID: 5 });
   await speak('id');
   expect(FuncCfg.getItemDataByID(5)).toMatchObject({ Name: 'Sekop' });
-  // Nothing to read, or nothing that can be.
+  // The texts are missing, or can't be read.
   for (const controller of [null, { CurrencyActivityRes: {} }]) {
     UserConfigData.setTotalController(controller);
     expect(FuncCfg.getItemDataByID(5)).toEqual(row);

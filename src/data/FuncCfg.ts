@@ -34,23 +34,23 @@ import { type SavedAccount, SavedAccounts } from './SavedAccounts';
 import { seasonEvent, seasonText } from './seasonEvent';
 import { UserConfigData } from './UserConfigData';
 
-/** The season's currency, and the item that tells how to earn it: the channel's controller names them. */
+/** The season's currency, and the item that explains how to earn it. The channel's controller names both. */
 const seasonCurrency = 5;
 const seasonGuide = ItemId.MoneyPouch;
-/** Levels of the "by" rooms. Their copies stand one below the other. */
+/** The number of levels of the "by" rooms. In the table, the three copies of these levels follow one another. */
 const byLevels = 4;
 
-/** VIP points for a yuan paid. */
+/** VIP points for each yuan paid. */
 export const vipPoints = 10;
 
-/** Looks rows up in the configuration tables. Unless it says so, what it gives is the table's own row. */
+/** Looks up rows in the configuration tables. Most methods return the table's own row, which must not be changed. */
 export class FuncCfg {
-  /** All that a login needs is there. Who comes too late for `ON_CONFIGERS_LOADED` asks here. */
+  /** Whether all tables that a login needs have loaded. For code that starts after `ON_CONFIGERS_LOADED` was posted. */
   static isLoaded = false;
   private static started = false;
   private static isLoadConfig2 = false;
 
-  // Accounts, inputs and ways have files of their own; shells and pages outside look for them here.
+  // Accounts, inputs and paths have files of their own. Shells and pages outside of this repository look for these functions here.
   static readonly getPathCfg = fishPaths.getPathCfg;
   static readonly getFishArrayPathCfg = fishPaths.getFishArrayPathCfg;
   static readonly getComposePath = fishPaths.getComposePath;
@@ -58,15 +58,15 @@ export class FuncCfg {
   static readonly chkValidPhone = inputChecks.chkValidPhone;
   static readonly chkValidCode = inputChecks.chkValidCode;
   static readonly chkValidAccount = inputChecks.chkValidAccount;
-  /** The name misleads: true for what is there. */
+  /** Despite its name, this returns true for a value that is not empty. */
   static readonly empty = (value: unknown): boolean => Boolean(value);
   static readonly getActivityisOpen = (id: number): boolean => ActivityData.isActivityOpen(id);
   static readonly getRegisterAccount = (): SavedAccount[] => SavedAccounts.getRegisterAccount();
-  /** The password is taken and never kept. */
+  /** Saves the account. The password is ignored and never stored. */
   static readonly saveRegisterAccount = (userName: string, _password: string, acType = 1): void =>
     SavedAccounts.saveRegisterAccount(userName, acType);
 
-  /** Starts loading the tables, once. */
+  /** Starts to load the tables. Later calls change nothing. */
   static init(): void {
     if (this.started) return;
     this.started = true;
@@ -77,7 +77,7 @@ export class FuncCfg {
     });
   }
 
-  /** Starts loading those that can wait, once. */
+  /** Starts to load the tables that aren't needed at once. Later calls change nothing. */
   static loadConfig2(): void {
     if (this.isLoadConfig2) return;
     this.isLoadConfig2 = true;
@@ -96,7 +96,7 @@ export class FuncCfg {
     return ConfigTables.find('CfgItem');
   }
 
-  /** For the season's currency and its guide a copy with the season's own texts. */
+  /** An item's row. For the season's currency and its guide, it is a copy with the texts of the current season. */
   static getItemDataByID(id: number): ItemRow | undefined {
     const row = this.getAllItems().find(({ ID }) => ID === id);
     const [, , , , name, description] = seasonEvent();
@@ -126,14 +126,14 @@ export class FuncCfg {
     return ConfigTables.find('CfgPopupUi').find((row) => row.Id === id);
   }
 
-  /** A room by its id. */
+  /** A room's row by its id. */
   static getFishExplain(id: number): RoomRow | null {
     return ConfigTables.find('CfgStart').find((row) => row.ID === id) ?? null;
   }
 
   /**
-   * The room of a kind and level. Rooms of the kind "by" stand in the table three times, for players of the VIP level 2 and
-   * above, for those whose cannon has reached the switch `jumpCannon`, and for all others.
+   * The row of the room with this kind and level. The table has each room of the kind "by" three times: for players from VIP level 2 on,
+   * for players whose cannon has reached the switch `jumpCannon`, and for all others.
    */
   static getServerCfg(kind: string, level?: number): RoomRow | null {
     const rooms = ConfigTables.find('CfgStart');
@@ -142,18 +142,18 @@ export class FuncCfg {
     return first >= 0 && room?.GameName === kind ? room : null;
   }
 
-  /** The sea of a room; rooms without one of their own have the first. */
+  /** The sea of a room. Rooms without a sea of their own have the first one. */
   static getSea(room: Partial<RoomPlace>): SeaRow | undefined {
     const seas = ConfigTables.find('CfgSea');
     return seas.find(({ rooms }) => isAmong(rooms, room)) ?? seas[0];
   }
 
-  /** How a kind of fish is announced in a room; nothing where it is no boss. */
+  /** How a kind of fish is announced in a room, or undefined if it is no boss there. */
   static getBossCfg(kind: number, room: Partial<RoomPlace>): BossRow | undefined {
     return ConfigTables.find('CfgBossComing').find(({ kindId, rooms }) => kindId === kind && isAmong(rooms, room));
   }
 
-  /** Offers of a family for this client. */
+  /** The offers of a family that this client may sell. */
   static getPaymentCfg(type: number): OfferRow[] {
     const os = AppConfig.release.APP_CHANEL === 652 ? 2 : 1;
     return ConfigTables.find('CfgPreferential').filter((row) => row.type === type && (row.OS === 0 || row.OS === os));
@@ -167,7 +167,7 @@ export class FuncCfg {
     return ConfigTables.find('CfgQuickRecharge').find((row) => row.ID === id) ?? null;
   }
 
-  /** What goods cost, as players of the current language read it. */
+  /** The price of goods, in the format of the current language. */
   static getMePay(id: number): string {
     const price = this.getQuickRecharge(id);
     if (!price) return '';
@@ -181,22 +181,22 @@ export class FuncCfg {
     return ConfigTables.find('CfgVipPower')[level - 1] ?? null;
   }
 
-  /** How much lies between the player's VIP level and the next; -1 at the top. */
+  /** The difference between the payments for the player's VIP level and for the next one, or -1 at the highest level. */
   static getVipMoney(): number {
     return PlayerRecord.isMaxVIp() ? -1 : this.getNextVipAllRechange() - rechargeOf(PlayerRecord.VipLevel());
   }
 
-  /** How much the player has paid since reaching the VIP level; -1 at the top. */
+  /** How much the player has paid since they reached their VIP level, or -1 at the highest level. */
   static getCurRechangeMoney(): number {
     return PlayerRecord.isMaxVIp() ? -1 : PlayerRecord.TotalRecharge() - rechargeOf(PlayerRecord.VipLevel());
   }
 
-  /** What the next VIP level takes in all; 0 at the top. */
+  /** The total payments for the next VIP level, or 0 at the highest level. */
   static getNextVipAllRechange(): number {
     return PlayerRecord.isMaxVIp() ? 0 : rechargeOf(PlayerRecord.VipLevel() + 1);
   }
 
-  /** The multiple after this one; -1 when there is none. */
+  /** The next higher multiple, or -1 if there is none. */
   static getNextPaoTimes(multiple: number): number {
     return unlockStep(multiple, 1)?.multiple ?? -1;
   }
@@ -205,12 +205,12 @@ export class FuncCfg {
     return unlockStep(multiple, -1)?.multiple ?? -1;
   }
 
-  /** Reinforced stones that unlocking a multiple takes. */
+  /** How many reinforced stones it takes to unlock a multiple. */
   static getNeedDiamond(multiple: number): number {
     return unlockStep(multiple)?.Diomends ?? 0;
   }
 
-  /** Gold that unlocking a multiple brings. */
+  /** How much gold the player gets for unlocking a multiple. */
   static getUnLockTimeScore(multiple: number): number {
     return unlockStep(multiple)?.score ?? 0;
   }
@@ -223,12 +223,12 @@ export class FuncCfg {
     return ConfigTables.find('CfgInvitationTask').filter((row) => row.Type === type);
   }
 
-  /** The guide's step that comes with a multiple. */
+  /** The guide's step that follows the unlocking of a multiple. */
   static getNewHandCfg(multiple: number): GuideRow | null {
     return ConfigTables.find('CfgNewHand').find((row) => row.unlockmultiple === multiple) ?? null;
   }
 
-  /** The guide's step for whoever holds enough of an item. */
+  /** The guide's step for players who have enough of an item. */
   static getNewHandCfgByItemId(item: number): GuideRow | null {
     const isEnough = ([id, count]: [number, number]) => id === item && count <= BagData.getItemCnt(id);
     return ConfigTables.find('CfgNewHand').find((row) => row.type === 2 && row.item.some(isEnough)) ?? null;
@@ -238,7 +238,10 @@ export class FuncCfg {
     return ConfigTables.find('CfgNewHand').find((row) => row.type === 3 && row.id === id) ?? null;
   }
 
-  /** When a world boss comes next, by the device's clock: "13:10". 0 is the white tiger, another kind the black tortoise. */
+  /**
+   * When the next world boss comes, on the device's clock, for example "13:10". Kind 0 is the white tiger, any other kind the black
+   * tortoise.
+   */
   static getLastTime(kind = 0): string {
     const times = (this.getDefineValue(kind === 0 ? 'World_Boss4' : 'World_Boss4_2')?.Value5 ?? []) as string[];
     const now = new Date(clock.now());
@@ -246,7 +249,7 @@ export class FuncCfg {
     return times.find((time) => minutesOf(time) > minutes) ?? times[0] ?? '';
   }
 
-  /** Nets that a hit opens, by the cannon; that of a VIP level counts by its bare level. */
+  /** How many nets a hit opens with a cannon. The cannon of a VIP level is given as that level. */
   static getBulletCnt(cannon: number, multiple: number): number {
     if (cannon === 0) return multiple < 40 ? 1 : 2;
     if (cannon === 1) return 2;
@@ -254,7 +257,7 @@ export class FuncCfg {
   }
 }
 
-/** Which of the three copies of the "by" rooms is the player's. */
+/** Which of the three copies of the "by" rooms the player belongs to. */
 export function copyForPlayer(): 0 | 1 | 2 {
   if (PlayerRecord.VipLevel() >= 2) return 0;
   return PlayerRecord.Cannon() >= UserConfigData.findCfg('jumpCannon') ? 1 : 2;
@@ -264,7 +267,7 @@ function rechargeOf(level: number): number {
   return FuncCfg.getVipData(level)?.Recharge ?? 0;
 }
 
-/** The row of a multiple, or the one so many rows further; none for a multiple that the table lacks. */
+/** The row of a multiple, or the one `further` rows after it. It is undefined if the table doesn't have the multiple. */
 function unlockStep(multiple: number, further = 0): UnlockRow | undefined {
   const rows = ConfigTables.find(UserConfigData.transferCfgUnLockConnon());
   const place = rows.findIndex((row) => row.multiple === multiple);

@@ -4,12 +4,12 @@ import type { ResponseOf } from '#proto/messages';
 import type { GameServiceOption } from '../../.cache/proto/schema';
 import { copyForPlayer } from './FuncCfg';
 
-/** Levels of a kind of rooms. The copies of the kind "by" are numbered on: 5 to 8 and 9 to 12. */
+/** The number of levels for each kind of room. For the copies of the kind "by", the server goes on counting: 5 to 8 and 9 to 12. */
 const levels = 4;
 
-/** The game servers that the player may enter, as the server told them at the login. */
+/** The game servers that the player may enter. The server sends them at the login. */
 export class GameServiceOptionData {
-  /** By their numbers. */
+  /** The servers, sorted by their numbers. */
   private static servers: GameServiceOption[] = [];
 
   static init(): void {
@@ -21,17 +21,17 @@ export class GameServiceOptionData {
     this.servers.sort((a, b) => (a.ServerID ?? 0) - (b.ServerID ?? 0));
   }
 
-  /** The server of a room for this player: the kind "by" has three for each level, as its rows in `CfgStart`. */
+  /** The server of a room for this player. Rooms of the kind "by" have three servers for each level, like their rows in `CfgStart`. */
   static getSerConf(kind: string, level: number): GameServiceOption | null {
     return this.copies(kind, level)[kind === 'by' ? copyForPlayer() : 0] ?? null;
   }
 
-  /** The first server of a room, whoever the player is. */
+  /** The first server of a room, no matter which player it is for. */
   static getSerConfByNoChange(kind: string, level: number): GameServiceOption | null {
     return this.copies(kind, level)[0] ?? null;
   }
 
-  /** Reports a fault with the list, which is then seen beside it. */
+  /** Reports a problem with the list, together with the list itself. */
   static ossUpLoadError(text: string): void {
     HttpManager.ossUpLoadError([text, ...this.servers.map(({ GameName, ServerID }) => `${GameName}_${ServerID}`)]);
   }

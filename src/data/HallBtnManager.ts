@@ -7,13 +7,13 @@ let rows: readonly HallBtnRow[] = [];
 
 /** The table of the lobby's buttons. */
 export const HallBtnManager = {
-  /** Takes it from the channel's controller, which has just arrived. */
+  /** Reads the table from the channel's controller, as soon as that has loaded. */
   setJson(): void {
     rows = UserConfigData.getControllerList<HallBtnRow>('ButtonConfig').filter((row) => typeof row?.NodeName === 'string');
     LNotificationCenter.postNotification(NotifyKey.hallButtonsArrived);
   },
 
-  /** The buttons of a bar in their order. */
+  /** The buttons of a bar, in their order. */
   getConfigBySection(section: number): HallBtnRow[] {
     return rows.filter((row) => row.Section === section && row.Type !== HallBtnType.inside).sort((a, b) => a.Order - b.Order);
   },
@@ -22,7 +22,7 @@ export const HallBtnManager = {
     return rows.find((row) => row.Id === Number(id)) ?? null;
   },
 
-  /** The buttons in a drawer. Other drawers don't fit into it. */
+  /** The buttons in a drawer. A drawer can't contain other drawers. */
   getDrawer({ DrawerContain = '' }: HallBtnRow): HallBtnRow[] {
     const inside = String(DrawerContain)
       .split(',')

@@ -12,24 +12,25 @@ import { ArtifactData } from './ArtifactData';
 import { FuncCfg } from './FuncCfg';
 import { PlayerRecord } from './PlayerRecord';
 
-/** How far the player is with lucky money, and what it may bring. */
+/** The player's progress with lucky money, and what it can bring. */
 export class LuckyMoneyManager {
   static readonly instance = new LuckyMoneyManager();
 
   private paceInfo: ResponseOf<'GoodLuckGoldInfoReq'> | null = null;
-  /** When the next daily sum comes, in milliseconds on the server's clock. */
+  /** When the next daily sum can be claimed, in milliseconds on the server's clock. */
   private next = 0;
   private timer: TimerHandle | null = null;
   private isFollowing = false;
 
-  /** Asks for the player's progress, and follows it from now on. */
+  /** Requests the player's progress, and keeps it up to date from then on. */
   init(): void {
     if (!this.isFollowing) {
       observe(this, 'GoodLuckGoldInfoReq', this.onRespGoodLuckGoldInfo);
       observe(this, 'GoodLuckGoldAwardReq', this.sendLuckyMoneyInfo);
-      // A draw may have been paid for meanwhile.
+      // A draw may have been paid for while the connection was lost.
       observe(this, 'ClientSocketReconnected', this.sendLuckyMoneyInfo);
-      // A clock that goes a little fast asks before the server's midnight, and would wait for the next one.
+      // If this device's clock is a little fast, it reports midnight before the server's day has changed. Without this request the player
+      // would wait for another day.
       LNotificationCenter.addObserver(this, NotifyKey.InterDayRefesh, this.sendLuckyMoneyInfo);
     }
     this.isFollowing = true;
@@ -40,21 +41,21 @@ export class LuckyMoneyManager {
     SocketMananger.send('GoodLuckGoldInfoReq');
   }
 
-  /** Whether the daily sum (1), the free dice (2) or the free wheel (3) waits for the player. */
+  /** Whether the player can claim the daily sum (1), the free dice (2) or the free wheel (3). */
   checkCanGetByType(type: number): boolean {
     const { LeftTimes = 0, AwardTimes = 0, AwardDays = 0 } = this.paceInfo ?? {};
     if (type === 1) return LeftTimes > 0 && this.getLimitValueByType(1) === 0;
     return type === 2 ? AwardTimes >= timesForDice : type === 3 && AwardDays >= daysForWheel;
   }
 
-  /** Seconds until the daily sum (1), sums towards the dice (2), days towards the wheel (3). */
+  /** Seconds until the daily sum (1), the number of sums that count for the dice (2), or of days that count for the wheel (3). */
   getLimitValueByType(type: number): number {
     const { AwardTimes = 0, AwardDays = 0 } = this.paceInfo ?? {};
     if (type === 1) return Math.max(0, Math.ceil((this.next - GlobalTimer.getServerTimer()) / 1000));
     return type === 2 ? AwardTimes : AwardDays;
   }
 
-  /** Daily sums that are left today. */
+  /** How many daily sums the player can still claim today. */
   getLuckyMoneyGetNum(): number {
     return this.paceInfo?.LeftTimes ?? 0;
   }
@@ -63,7 +64,7 @@ export class LuckyMoneyManager {
     return FuncCfg.findCfg('CfgHyj').find(({ ID }) => ID === id);
   }
 
-  /** What the player's VIP level adds, in percent. */
+  /** By how many percent the player's VIP level raises the sums. */
   getCurVipAdd(): number {
     return this.getVipAddByLevel(PlayerRecord.VipLevel());
   }
@@ -72,7 +73,7 @@ export class LuckyMoneyManager {
     return FuncCfg.getVipData(level)?.LuckyAdd ?? 0;
   }
 
-  /** What the player's artifacts add to such a draw, in percent. */
+  /** By how many percent the player's artifacts raise the sums of a draw. */
   getArtifactAdd(id: number): number {
     const raises = luckyDraws[id];
     return raises ? Math.round(ArtifactData.getBonus(raises) * 100) : 0;
@@ -87,7 +88,7 @@ export class LuckyMoneyManager {
     return this.getGoldAwardByType(id, Math.max(0, ...(this.getConfigByType(id)?.Content ?? [])));
   }
 
-  /** Another player's progress is another. */
+  /** Forgets the progress, because another player may log in. */
   clear(): void {
     this.paceInfo = null;
     this.next = 0;

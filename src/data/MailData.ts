@@ -4,26 +4,26 @@ import { mailStates } from '#rules/states';
 
 type Reply<Name extends 'MailInfoResp' | 'ReadMail' | 'DeleteMail' | 'AttachMail'> = ResponseOf<Name>;
 
-/** A mail as the server lists it, and once it has been read with what is in it. */
+/** A mail in the server's list. `Info` is its content, once it has been read. */
 export type Mail = Reply<'MailInfoResp'>['MailInfo'][number] & { Info?: Reply<'ReadMail'> };
 
-/** Letters from players, and mails from the game. */
+/** The two pages: letters from other players, and mails from the game. */
 export const MailPage = { player: 1, system: 2 } as const;
 export type MailPage = (typeof MailPage)[keyof typeof MailPage];
 
-/** An answer to a letter, or a new one. */
+/** An answer to a letter, or a new letter. */
 export const LetterKind = { Reply: 1, Private: 2 } as const;
 export type LetterKind = (typeof LetterKind)[keyof typeof LetterKind];
 
-/** Stands for all mails, in requests and answers. */
+/** Stands for all mails in requests and answers. */
 export const allMails = -1;
 const { read, claimed } = mailStates;
 
 let lists: Record<MailPage, readonly Mail[]> = { 1: [], 2: [] };
-/** What follows the answer to a request from outside. Of several the last one counts. */
+/** Called after the answer to a request from outside of this repository. If there are several, only the last one is called. */
 let pending: (() => void) | null = null;
 
-/** The player's mails as long as their window is open. It hands over the answers, of which each changes the lists. */
+/** The player's mails while their window is open. The window passes on the server's answers, which change these lists. */
 export const MailData = {
   getMailInfo: (page: MailPage) => lists[page],
   getMailMsg: (page: MailPage, id: number) => lists[page].find(({ MailID }) => MailID === id),
@@ -33,7 +33,7 @@ export const MailData = {
     pending = null;
   },
 
-  /** Something in it hasn't been fetched. */
+  /** Whether a mail contains something that the player hasn't claimed. */
   hasReward: ({ Attach, Status = 0 }: Mail) => Attach === true && Status < claimed,
   isMailReward: () => lists[MailPage.system].some(MailData.hasReward),
 
@@ -59,18 +59,19 @@ export const MailData = {
     goOn();
   },
 
-  /** A letter has been sent. */
+  /** Called when a letter has been sent. */
   privateMailInfo(id: number, kind: LetterKind): void {
     if (kind === LetterKind.Reply) change(MailPage.player, [id], { Status: read });
   },
 
-  // Requests for shells and pages outside. The mail window asks by itself, and hands over their answers as well.
+  // Requests for shells and pages outside of this repository. The mail window sends its own requests, but passes on the answers to these,
+  // too.
   sendMailInfoReq: (page: MailPage) => SocketMananger.send(page === MailPage.player ? 'PrivateMailInfo' : 'MailInfoResp'),
   sendReadMailReq: (MailID: number) => SocketMananger.send('ReadMail', { MailID }),
   doDeletePrivteMail: () => SocketMananger.send('DeletePrivateMail'),
   doReqDeleteMail: (MailID: number, done?: () => void) => ask('DeleteMail', MailID, done),
   doReqAttachMail: (MailID: number, done?: () => void) => ask('AttachMail', MailID, done),
-  /** `id`: the letter that is answered, or whom a new one goes to. */
+  /** `id` is the letter to answer, or the player who gets a new letter. */
   sendPrivateMail(id: number, Content: string, kind: LetterKind): void {
     const isReply = kind === LetterKind.Reply;
     SocketMananger.send('SendLetterReq', { ToUser: isReply ? 0 : id, Content, ReplyID: isReply ? id : 0 });
@@ -88,7 +89,7 @@ function goOn(): void {
   done?.();
 }
 
-/** What was read before tells the new state as well. */
+/** Changes some mails of a page. The new state also goes into the content of mails that were read before. */
 function change(page: MailPage, ids: readonly (number | undefined)[], news: Partial<Mail> & { Status: number }): void {
   lists[page] = lists[page].map((mail) => {
     if (!ids.includes(mail.MailID)) return mail;

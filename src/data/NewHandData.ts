@@ -2,16 +2,16 @@ import { LS } from '#GameUtils/LS';
 import type { GuideRow } from '#rules/Tables';
 import { PlayerRecord } from './PlayerRecord';
 
-/** A step of the guide, or its greeting, which has no row. */
+/** A step of the guide. Its greeting has no row in the table. */
 export type Guide = GuideRow | 'guide_welcome';
 
-/** One of the newcomers' tasks. `IsGet` is -1 for one that is over. */
+/** One of the newcomers' tasks. `IsGet` is -1 if the task is over. */
 export interface NewHandTask {
   ID: number;
   IsGet: number;
 }
 
-/** How far the newcomers' guide has come. */
+/** The player's progress in the newcomers' guide. */
 export class NewHandData {
   private static running = false;
   private static config: Guide | null = null;
@@ -35,7 +35,7 @@ export class NewHandData {
     this.config = guide;
   }
 
-  /** Null before the room has told them. */
+  /** The newcomers' tasks, or null before the room has sent them. */
   static getNewHandTaskInfo(): readonly NewHandTask[] | null {
     return this.tasks;
   }
@@ -44,12 +44,12 @@ export class NewHandData {
     this.tasks = tasks;
   }
 
-  /** How often the player has seen a step, on this device. */
+  /** How often the player has seen a step on this device. */
   static readLocalReocde(voice: string, step: number): number {
     return Number(LS.get(keyOf(voice, step), '0'));
   }
 
-  /** 1 once the player has used the magic lamp. */
+  /** 1 if the player has used the magic lamp, else 0. */
   static readUseShendeng(): number {
     return Number(LS.get(lampKey(), '0'));
   }
@@ -58,7 +58,7 @@ export class NewHandData {
     LS.set(lampKey(), 1);
   }
 
-  /** The player has seen it once more. */
+  /** Remembers that the player has seen a step once more. */
   static saveToLocal(voice: string, step: number): void {
     LS.set(keyOf(voice, step), this.readLocalReocde(voice, step) + 1);
   }

@@ -13,23 +13,23 @@ import { PlayerRecord } from './PlayerRecord';
 export interface NewPlayerTask extends Readonly<Tables['CfgMonthTask'][number]> {
   TaskProgress: number;
   TaskState: number;
-  /** Until when the big task must be done, in seconds on the server's clock; 0 for no limit. */
+  /** When the time for the big task ends, in seconds on the server's clock, or 0 if it never does. */
   ExpireTime: number;
 }
 
 export interface NewPlayerTaskGroup {
   data: NewPlayerTask[];
-  /** Of its first task. */
+  /** The reward of the group's first task. */
   Award: [id: number, count: number, expire: number] | undefined;
-  /** The first day on which it is open. */
+  /** The first day on which the group is open, counted from the registration. */
   Day: number;
   BigReward: number;
 }
 
-/** How a group's time stands. */
+/** Whether a group's time is over, running or still ahead. */
 export const groupState = { over: 0, open: 1, closed: 2 } as const;
 
-/** With the seconds left while it is open, or until it opens. */
+/** A group's state. While it is open, the number is the seconds that are left; while it is closed, the seconds until it opens. */
 export type GroupTime = [state: 0, text: string] | [state: 1 | 2, seconds: number];
 
 const { claimable, running, claimed } = taskStates;
@@ -39,7 +39,7 @@ const day = 86_400;
 export class NewPlayerTaskData {
   private static made: NewPlayerTaskData | null = null;
 
-  /** With the tables, so that it hears what the server tells on the way to the lobby. */
+  /** Creates the tasks as soon as the tables have loaded, so that no message is missed on the way to the lobby. */
   static init(): void {
     LNotificationCenter.addObserver(this, NotifyKey.ON_CONFIGERS_LOADED, () => this.getInstance());
   }
@@ -73,7 +73,7 @@ export class NewPlayerTaskData {
     return this.groups;
   }
 
-  /** How many tabs there are on that day: the open groups, and one more when the last one's big task is done. */
+  /** How many tabs there are on a day: one for each open group, and one more when the last group's big task is done. */
   getTabCnt(registrationDay: number): number {
     this.openIdx = Math.max(1, this.groups.findLastIndex(({ Day }) => Day <= registrationDay) + 1);
     const isDone = ({ IsBig, TaskState }: NewPlayerTask) => IsBig === 1 && TaskState !== 0 && TaskState !== running;
@@ -95,7 +95,7 @@ export class NewPlayerTaskData {
     return [groupState.closed, day * (first - registrationDay - 1) + today];
   }
 
-  /** The group's name, or when it opens. */
+  /** The text on a group's button: its name, or the date on which it opens. */
   getBtnTxt({ data: [task], Day }: NewPlayerTaskGroup, registrationDay: number): string {
     if (Day <= registrationDay) return i18nMgr._getLabel(task?.name ?? '');
     const date = new Date(GlobalTimer.getServerTimer());
@@ -103,7 +103,7 @@ export class NewPlayerTaskData {
     return `${date.getMonth() + 1}-${date.getDate()}\n${i18nMgr._getLabel('common_4')}`;
   }
 
-  /** Something waits behind a tab, from 0. */
+  /** Whether a tab contains a reward to claim. Tabs are counted from 0. */
   getIsWarn(tab: number): boolean {
     return tab < this.openIdx && (this.groups[tab]?.data.some(({ TaskState }) => TaskState === claimable) ?? false);
   }
@@ -113,7 +113,7 @@ export class NewPlayerTaskData {
     return this.groups.some((_group, tab) => this.getIsWarn(tab));
   }
 
-  /** The number of the first group with something to do; 0 for none. */
+  /** The number of the first group with an unfinished task, or 0 if there is none. */
   chkFirstState(): number {
     const today = PlayerRecord.RegistDay();
     const hasWork = (group: NewPlayerTaskGroup) =>
@@ -154,7 +154,7 @@ function groupsOf(rows: Tables['CfgMonthTask']): NewPlayerTaskGroup[] {
   });
 }
 
-/** The time until a group opens, for a button. */
+/** The time until a group opens, as a text for a button. */
 export const opensIn = (seconds: number) => (seconds >= day ? fmtSecToLnDHM(seconds) : fmtSecToHHMMSS(seconds));
 
 export function secondsLeftToday(): number {

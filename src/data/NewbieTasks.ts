@@ -4,23 +4,23 @@ import { ConfigTables } from './ConfigTables';
 
 type Row = Tables['CfgTaskNewbie'][number];
 
-/** One of the newcomers' tasks, with how far the player is. */
+/** One of the newcomers' tasks, with the player's progress. */
 export interface NewbieTask extends Readonly<Row> {
   Progress: number;
-  /** 1: its reward waits, 0: goes on, -1: over. */
+  /** 1: the reward can be claimed. 0: the task isn't finished. -1: the reward was claimed. */
   IsGet: 1 | 0 | -1;
 }
 
-/** The newcomers' tasks in their order, of which one is to be done next. */
+/** The newcomers' tasks in their order. Players do them one after another. */
 export class NewbieTasks {
   readonly all: NewbieTask[] = ConfigTables.find('CfgTaskNewbie')
     .map((row): NewbieTask => ({ ...row, Progress: 0, IsGet: 0 }))
     .sort((a, b) => a.ID - b.ID);
-  /** The player has asked for a reward that hasn't come yet. */
+  /** Whether the player has claimed a reward that hasn't arrived yet. */
   isClaiming = false;
   private index = 0;
 
-  /** The first that still goes on. It never moves back; null when all are done. */
+  /** The first unfinished task, or null when all are done. It never moves back. */
   get next(): NewbieTask | null {
     return this.all[this.index] ?? null;
   }
@@ -29,7 +29,7 @@ export class NewbieTasks {
     return this.all.some(({ IsGet }) => IsGet === 1);
   }
 
-  /** Those that the server leaves out stay as they are. */
+  /** Reads the server's list. Tasks that are missing there stay as they are. */
   read({ Info }: ResponseOf<'BYTaskInfoReq'>): void {
     for (const { ID, Cnum = 0, IsGot } of Info) {
       const task = this.all.find((one) => one.ID === ID);

@@ -2,10 +2,10 @@ import { Channel } from '#GameUtils/ports/Channel';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 
-/** The account as the login's answer tells it. */
+/** The account, as the answer to the login contains it. */
 export type Account = ResponseOf<'LoginFastReq'>;
 
-/** What only the client keeps track of. */
+/** Values that only the client keeps. */
 interface Local {
   doNotTips?: boolean;
   doNotmineTips?: boolean;
@@ -26,7 +26,7 @@ type KeysOf<Fields, Value> = { [Key in keyof Fields]-?: NonNullable<Fields[Key]>
 
 let account: Account = { PropInfo: [], CrabProp: [] };
 let local: Local = {};
-/** Online rewards that the player hasn't had yet. */
+/** The online rewards that the player hasn't claimed yet. */
 let openAwards = [0, 1, 2, 3, 4, 5];
 const dragonGirlCatches: string[] = [];
 
@@ -52,12 +52,15 @@ const setLocal =
     local[key] = value;
   };
 
-/** The longest time that online rewards ask for, in seconds. */
+/** The longest time that an online reward needs, in seconds. */
 const longestOnline = 9000;
-/** The crab suits are the items from this one on. */
+/** The first of the five items that are the crab suits. */
 const firstCrab = ItemId.Spades;
 
-/** The player's figures. Everyone reads them here; whoever hears a new one from the server sets it. What the server never said is 0, "" or false. */
+/**
+ * The player's data. All code reads it here, and code that gets a new value from the server sets it here. A value that the server has never
+ * sent is 0, "" or false.
+ */
 export class PlayerRecord {
   static readonly UserID = number('UserID', 1);
   static readonly NickName = text('NickName');
@@ -92,7 +95,7 @@ export class PlayerRecord {
   static readonly setLevel = set('Level');
   static readonly Experience = number('Experience');
   static readonly setExperience = set('Experience');
-  /** The highest cannon multiple, and the same in the time temple. */
+  /** The highest cannon multiple in the usual rooms, and below that in the time temple. */
   static readonly Cannon = number('Cannon', 10);
   static readonly setCannon = set('Cannon');
   static readonly TimeCannon = number('TimeCannon');
@@ -107,26 +110,26 @@ export class PlayerRecord {
 
   static readonly IsNew = flag('IsNew');
   static readonly set_is_new = set('IsNew');
-  /** The real name is verified. */
+  /** Whether the player's real name has been verified. */
   static readonly getIsAuth = flag('IsAuth');
   static readonly setIsAuth = set('IsAuth');
-  /** Seconds of play left without that. */
+  /** How many seconds the player may still play without a verified name. */
   static readonly getAuthLeftTime = number('NoAuthLeftGameTime');
   static readonly setAuthLeftTime = set('NoAuthLeftGameTime');
   static readonly getPhone = text('Phone');
 
-  /** The day since the registration, which was on day 1, and its moment in seconds on the server's clock. */
+  /** The number of days since the registration, which counts as day 1. Below: the registration's time, in seconds on the server's clock. */
   static readonly RegistDay = number('RegisterDays');
   static readonly setRegistDay = set('RegisterDays');
   static readonly getRegistTimes = number('RegisterDate');
-  /** The channel that the account was registered from. */
+  /** The channel through which the account was registered. */
   static readonly getRegisterId = number('SpreaderID');
   static readonly getVillageID = number('VillageID');
   static readonly setVillageID = set('VillageID');
   /** 5 marks a restricted account. */
   static readonly getControl = number('Control');
 
-  /** The day's best points with the beast, the dragon girl and the god of wealth. */
+  /** The player's best scores of the day against the beast, the dragon girl and the god of wealth. */
   static readonly getDragonScore = number('DragonScore');
   static readonly setDragonScore = set('DragonScore');
   static readonly getDrakanScore = number('DrakanScore');
@@ -134,7 +137,7 @@ export class PlayerRecord {
   static readonly getMammonScore = number('MammonScore');
   static readonly setMammonScore = set('MammonScore');
 
-  /** The player doesn't want to be asked before such a purchase. */
+  /** Whether the player doesn't want to confirm these purchases any more. */
   static readonly getDoNotTips = () => local.doNotTips ?? false;
   static readonly setDoNotTips = () => setLocal('doNotTips')(true);
   static readonly getDoNotmineTips = () => local.doNotmineTips ?? false;
@@ -144,7 +147,7 @@ export class PlayerRecord {
   static readonly setMatchScore = setLocal('RoomMatchScore');
   static readonly getTempleBulletCnt = localNumber('TimeBulletCnt');
   static readonly setTempleBulletCnt = setLocal('TimeBulletCnt');
-  /** What the last room changed in the pearls, for the lobby to show. */
+  /** By how much the last room has changed the player's pearls. The lobby shows this. */
   static readonly VarFishScore = localNumber('VarFishScore');
   static readonly setVarFishScore = setLocal('VarFishScore');
   static readonly getOnlineTime = localNumber('onlineTime');
@@ -154,23 +157,23 @@ export class PlayerRecord {
   static readonly setDragonKingCoin = (coins = 0) => setLocal('dragonKingCoin')(coins);
   static readonly upDragonKingCoin = (change: number) => setLocal('dragonKingCoin')((local.dragonKingCoin ?? 0) + change);
 
-  /** How many of each crab suit the player has and can have; undefined before the first room. */
+  /** How many of each crab suit the player has, and how many they can have. Both are undefined before the first room. */
   static readonly getCrabInfo = () => local.crabInfo;
   static readonly setCrabInfo = setLocal('crabInfo');
   static readonly getMaxCrabInfo = () => local.maxcrabInfo;
   static readonly setMaxCrabInfo = setLocal('maxcrabInfo');
 
-  /** Puts a new login's record in place of the old one. */
+  /** Replaces the data by those of a new login. */
   static replace(next: Account): void {
     account = next;
   }
 
-  /** The next player may be another one. */
+  /** Forgets the client's own values, because another player may log in next. */
   static forgetLocal(): void {
     local = {};
   }
 
-  /** The record as the server sent it, with what has changed since. */
+  /** The account as the server sent it, with all changes since then. */
   static all(): Readonly<Account> {
     return account;
   }
@@ -188,7 +191,7 @@ export class PlayerRecord {
     account.Lottery = tickets;
   }
 
-  /** Takes home what a room's last message tells. What it doesn't tell stays. */
+  /** Takes over the balances from a room's last message. Values that it doesn't contain stay as they are. */
   static settle(end: ResponseOf<'LogoutResp'>): void {
     if (end.Score !== undefined) this.setScore(end.Score);
     if (end.Lottery !== undefined) this.setLottery(end.Lottery);
@@ -203,7 +206,7 @@ export class PlayerRecord {
     return this.getPhone() !== '';
   }
 
-  /** Before a login there is no account that a phone could belong to. */
+  /** Sets the player's phone number. Before a login this does nothing, because there is no account that it could belong to. */
   static setPhone(phone: string): void {
     if (account.UserID) account.Phone = phone;
   }
@@ -222,12 +225,12 @@ export class PlayerRecord {
     return openAwards;
   }
 
-  /** Opens a reward, or takes it off the list. */
+  /** Adds an online reward to the list, or removes it. */
   static setOnlineAwardList(slot: number, remove = false): void {
     openAwards = remove ? openAwards.filter((open) => open !== slot) : [...openAwards, slot];
   }
 
-  /** The dragon girl's catches, as the treasure window lists them. */
+  /** The player's catches at the dragon girl, for the list in the treasure window. */
   static getRecodeLongnv(): string[] {
     return dragonGirlCatches;
   }

@@ -6,23 +6,23 @@ import type { TrackingRow } from '#rules/Tables';
 import { ConfigTables } from './ConfigTables';
 import { PlayerRecord } from './PlayerRecord';
 
-/** Reports to the web backend what players come past, and keeps a few marks for each player. */
+/** Tells the web backend which steps players reach, and remembers a few facts for each player. */
 export class RecodeData {
   private static giftBag = 0;
 
-  /** Loads the table of points: before the others, since the very first steps of the program are reported. */
+  /** Loads the table of tracking points. It loads before all other tables, because the program reports its very first steps. */
   static init(loaded?: () => void): void {
     ConfigTables.load('config0', loaded);
   }
 
-  /** Sends a numbered point, unless it has been sent as often as its row allows. */
+  /** Sends a tracking point, unless it has been sent as often as its row allows. */
   static sendRecodeById(point: number): void {
     const row = ConfigTables.find('CfgMaiDian').find(({ Id }) => Id === point);
     if (row) this.send(row);
     else consoleLog('获取打点记录配置错误 id = ', point);
   }
 
-  /** Sends the point of a cannon's multiple. Type 1: it has been unlocked. */
+  /** Sends the tracking point of a cannon multiple. Type 1 means that the player has unlocked it. */
   static sendRecodeByCannon(multiple: number, type: number): void {
     const row = ConfigTables.find('CfgMaiDian').find((one) => one.Multiple === multiple && one.Type === type);
     if (row) this.send(row);
@@ -33,7 +33,7 @@ export class RecodeData {
     if (lines.length > 0) HttpManager.getMessage(Cfg_Ver.ERROR_POCHAN_LOG(JSON.stringify(lines)), () => {});
   }
 
-  /** 1 once the player's first bankruptcy has been reported. */
+  /** 1 if the player's first bankruptcy has been reported, else 0. */
   static readBankruptcyRecode(): number {
     return readNumber(bankruptcyKey());
   }
@@ -42,7 +42,7 @@ export class RecodeData {
     LS.set(bankruptcyKey(), value);
   }
 
-  /** 1 when the contest's help needs not open by itself again. */
+  /** 1 if the contest's help shouldn't open by itself any more, else 0. */
   static getRecodeAutoMatchHelp(): number {
     return readNumber(matchHelpKey());
   }
@@ -51,7 +51,7 @@ export class RecodeData {
     LS.set(matchHelpKey(), seen ? 1 : 0);
   }
 
-  /** The newcomers' pack that is being paid for, as shells outside remember it. */
+  /** The newcomers' pack that is being paid for. Shells outside of this repository store it here. */
   static getPlayerGiftbagRechargeId(): number {
     return this.giftBag;
   }

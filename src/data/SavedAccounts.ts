@@ -6,13 +6,13 @@ import { LoginWay } from '#proto/LoginWay';
 
 export interface SavedAccount {
   userName: string;
-  /** How it logs in: 1 by account, 5 by phone and code, 6 by phone and password. */
+  /** How the account logs in: 1 by name, 5 by phone and code, 6 by phone and password. */
   acType: number;
 }
 
 const mostKept = 6;
 
-/** The accounts that have logged in on this device, the latest first. Passwords are never kept. */
+/** The accounts that have logged in on this device, the latest first. Passwords are never stored. */
 export class SavedAccounts {
   static getRegisterAccount(): SavedAccount[] {
     try {
@@ -24,13 +24,16 @@ export class SavedAccounts {
     return [];
   }
 
-  /** It has another name now. */
+  /** Changes the name of a saved account. */
   static rename(from: string, to: string): void {
     const renamed = this.getRegisterAccount().map((account) => (account.userName === from ? { ...account, userName: to } : account));
     LS.set(G.max_register_account, JSON.stringify(renamed));
   }
 
-  /** Whoever has just logged in. A visitor's account is the device's secret, and one that was refused may be a slip of the finger. */
+  /**
+   * Saves the account that has just logged in. Visitors aren't saved: their account name is a secret of the device. Call this only after a
+   * successful login, because a refused name may be mistyped.
+   */
   static keepCurrent(): void {
     const way = Number(LS.get(G.cur_login_type));
     const account = LS.get(G.cur_login_account);

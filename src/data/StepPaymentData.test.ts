@@ -11,10 +11,10 @@ import { UserConfigData } from './UserConfigData';
 const { LoginGame, FreeState, ExitRoom, Bankrupt, GetGold, Recharge, Shop } = G.TopupQueneType;
 const log: unknown[] = [];
 let clock: ManualClock;
-/** Pop-ups that have nothing to say, and targets whose windows aren't there. */
+/** Pop-ups that aren't needed now, and windows that don't exist. */
 let silent: number[] = [];
 let missing: number[] = [];
-/** The player does something else. */
+/** Whether the player is doing something else. */
 let isBusy = false;
 
 beforeAll(loadTables);
@@ -44,7 +44,7 @@ beforeEach(() => {
 const queued = () => StepPaymentData.allTopupQuene.map((entry) => entry.TriggerValue);
 
 test.each([
-  // Trigger, cannon, what has nothing to say, the queue
+  // trigger, cannon, pop-ups that aren't needed now, expected queue
   [LoginGame, 100, [], [12, 21, 20, 16, 14]],
   [LoginGame, 3000, [20], [12, 21, 24, 14]],
   [ExitRoom, 2999, [16], [8, 14]],
@@ -79,7 +79,7 @@ test('one opens when the one before has been closed; what was pushed to the fron
   StepPaymentData.pushTopupQuene({ TriggerValue: 11, writeDB: false }, 0);
   const seen = [];
   for (let i = 0; i < 3; i++) {
-    // Two windows that go together.
+    // Two windows that close together.
     StepPaymentData.onCompeleteTopup();
     StepPaymentData.onCompeleteTopup();
     clock.play(2);
@@ -156,7 +156,7 @@ test('the steps of the ladder are sold in their order, and their cannon is worn'
   StepPaymentData.setPaymentId(7004);
   StepPaymentData.addPaymentId();
   expect([StepPaymentData.getLastAllData().map(({ id }) => id), LS.get(`${G.last_general_paoId}7`)]).toEqual([[7005], '10204']);
-  // The next player on this device.
+  // Another player logs in on this device.
   bought([]);
   expect(StepPaymentData.getLastAllData().map(({ id }) => id)).toEqual([7002]);
 });

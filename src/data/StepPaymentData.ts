@@ -11,54 +11,54 @@ import { FuncCfg } from './FuncCfg';
 import { PlayerRecord } from './PlayerRecord';
 import { UserConfigData } from './UserConfigData';
 
-/** A window that waits for its turn. */
+/** A window that waits until it can open. */
 export interface PopupEntry {
-  /** The moment that it was queued for, a `G.TopupQueneType`. */
+  /** The event for which it was queued, a `G.TopupQueneType`. */
   TriggerType?: number;
-  /** A row of `CfgPopupUi`, or what opens the window. */
+  /** A row of `CfgPopupUi`, or a function that opens the window. */
   TriggerValue: number | (() => void);
-  /** It counts as one of the day's. */
+  /** Whether it counts towards the number of times that it may open in a day. */
   writeDB: boolean;
 }
 
 const { LoginGame, ExitRoom, Shop, Bankrupt, GetGold } = G.TopupQueneType;
-/** Whoever taps there wants to see something. */
+/** Events with which the player asks for offers. They must see something, at least a message. */
 const asked: readonly number[] = [Shop, Bankrupt, GetGold];
-/** What greets in the lobby waits while the player does something else. */
+/** Events on the way into the lobby. Their windows wait while the player does something else. */
 const greetings: readonly (number | undefined)[] = [LoginGame, ExitRoom];
-/** Seconds between the end of a window and the next pop-up. */
+/** Seconds between the closing of a window and the next pop-up. */
 const pause = 0.3;
 const pauseKey = 'JUMP';
 
 let waiting: PopupEntry[] = [];
-/** The player has asked for offers and hasn't seen one yet. */
+/** Whether the player has asked for offers and hasn't seen one yet. */
 let owesAnswer = false;
 let pausing = false;
-/** The step that is being paid. */
+/** The step of the ladder that is being paid for. */
 let paying = 0;
 
-/** The queue of windows that open one after the other, and the ladder of packs that are bought in their order. */
+/** The queue of windows that open one after another, and the ladder of packs that must be bought in order. */
 export const StepPaymentData = {
-  /** In the order in which they open. */
+  /** The waiting windows, in the order in which they will open. */
   get allTopupQuene(): readonly PopupEntry[] {
     return waiting;
   },
 
-  /** What was about to open doesn't come, either. */
+  /** Empties the queue. The window that was about to open doesn't open, either. */
   clearTopupQuene(): void {
     waiting = [];
     UtilsCoroutine.stopByKey(pauseKey);
     pausing = false;
   },
 
-  /** Fills it with what opens at that moment, a `G.TopupQueneType`: of each group the first that may. */
+  /** Fills the queue with the windows for an event, a `G.TopupQueneType`. Each group adds its first window that may open. */
   initTopupQuene(trigger: number): void {
     StepPaymentData.clearTopupQuene();
     owesAnswer = asked.includes(trigger);
     if (!UserConfigData.SpreaderConfig) return;
     const cannon = PlayerRecord.Cannon();
     const rows = ConfigTables.find('CfgPopupWindow').filter(({ TriggerType }) => TriggerType === trigger);
-    // The last one is also for the multiple beyond all of them.
+    // The last row also applies to multiples above all ranges.
     const row = rows.find(({ Times: [least = 0, most = 0] }) => cannon >= least && cannon <= most) ?? rows.at(-1);
     for (const group of row?.TriggerValue ?? []) {
       const first = group.find(([id, limit]) => (limit < 0 || countOf(trigger, id) < limit) && Ui.mayPopUp(id));
@@ -66,7 +66,7 @@ export const StepPaymentData = {
     }
   },
 
-  /** Opens now what is planned for that moment, one window after the other. */
+  /** Opens the windows for an event now, one after another. */
   openFor(trigger: number): void {
     StepPaymentData.initTopupQuene(trigger);
     StepPaymentData.onCompeleteTopup();
@@ -76,9 +76,9 @@ export const StepPaymentData = {
     waiting = waiting.toSpliced(index < 0 ? waiting.length : index, 0, entry);
   },
 
-  /** The window that was open is done: shows the next one, if any waits. The house of windows calls it when the last full one has gone. */
+  /** Opens the next window of the queue, if there is one. Called when the last open window has closed. */
   onCompeleteTopup(): void {
-    // What comes next is on its way already.
+    // The next window is about to open already.
     if (pausing) return;
     const [next] = waiting;
     if (!next) {
@@ -100,10 +100,10 @@ export const StepPaymentData = {
     pausing = true;
     UtilsCoroutine.waitByKey(pauseKey, pause, () => {
       pausing = false;
-      // It has loaded for long, was asked for again, and came meanwhile.
+      // The same entry may have been ordered twice because it took long to load, and the window is open already.
       if (!waiting.includes(next)) return;
       take(next);
-      // What the server has told since it was queued may leave it nothing to say.
+      // The server may have sent something since it was queued that makes the window needless.
       if (!Ui.mayPopUp(TriggerValue)) {
         StepPaymentData.onCompeleteTopup();
         return;
@@ -112,14 +112,14 @@ export const StepPaymentData = {
     });
   },
 
-  /** With a new day each may show again. */
+  /** On a new day, each pop-up may open again. */
   resetTopupQueneTimes(): void {
     for (const { TriggerType, TriggerValue } of ConfigTables.find('CfgPopupWindow')) {
       for (const [id, limit] of TriggerValue.flat()) if (limit >= 0) LS.set(keyOf(TriggerType, id), 0);
     }
   },
 
-  /** Shows what can be bought, after a word if there is one: a text key or a ready text. */
+  /** Opens offers to buy something. If a text is given (a key or a ready text), the player reads that first. */
   openRechargeShow(text = ''): void {
     const open = () => StepPaymentData.openFor(Shop);
     if (text) Ui.alert(text, open, true);
@@ -130,7 +130,7 @@ export const StepPaymentData = {
     return FuncCfg.getPaymentCfg(OfferFamily.Ladder).find((step) => step.id === id);
   },
 
-  /** The steps that the player can buy now: first those that need no other. */
+  /** The steps of the ladder that the player can buy now. Those that need no other step come first. */
   getLastAllData(): OfferRow[] {
     const bought = UserConfigData.getPreferentail();
     const open = FuncCfg.getPaymentCfg(OfferFamily.Ladder).filter(({ id }) => !bought.includes(id));
@@ -140,17 +140,17 @@ export const StepPaymentData = {
     ];
   },
 
-  /** The steps that are paid. */
+  /** The steps that the player has bought. */
   getPaymentTab: (): number[] => UserConfigData.getPreferentail(),
 
-  /** Whether a pop-up has something to say now. */
+  /** Whether a pop-up is needed now. */
   chkCanOpen: (popup: number): boolean => Ui.mayPopUp(popup),
 
   isPaid(id: number): boolean {
     return UserConfigData.getPreferentail().includes(id);
   },
 
-  /** The name misleads: true while steps are left. */
+  /** Despite its name, this returns true while there are steps to buy. */
   isHidePaymentEntrance(): boolean {
     return FuncCfg.getPaymentCfg(OfferFamily.Ladder).some(({ id }) => !StepPaymentData.isPaid(id));
   },
@@ -159,7 +159,7 @@ export const StepPaymentData = {
     paying = id;
   },
 
-  /** The step that was being paid is paid. A cannon that comes with it is worn at once. */
+  /** Called when the step that was being paid for has been bought. If it contains a cannon, that is put on at once. */
   addPaymentId(): void {
     const skin = StepPaymentData.getPaymentCfg(paying)?.skin ?? 0;
     if (skin > 0) LS.set(G.last_general_paoId + PlayerRecord.UserID(), skin);
@@ -175,7 +175,10 @@ export const StepPaymentData = {
     return FuncCfg.getPaymentCfg(OfferFamily.Newcomers).some(({ id }) => !UserConfigData.getFirstRecharge(id));
   },
 
-  /** For the login scene: no window waits there for the last player, and a payment that comes late isn't for what they were about to buy. */
+  /**
+   * Called when the login scene starts. No window of the last player may open there, and a late payment must not count for the step that
+   * they were about to buy.
+   */
   clearData(): void {
     StepPaymentData.clearTopupQuene();
     paying = 0;
@@ -186,11 +189,11 @@ function take(entry: PopupEntry): void {
   waiting = waiting.filter((one) => one !== entry);
 }
 
-/** One that can't be opened yet is passed over without a word. */
+/** Opens a window of the queue. If it can't open yet, it is skipped without a message. */
 function show(entry: PopupEntry, open: () => void): void {
   const { TriggerType = 0, TriggerValue, writeDB } = entry;
   const isGreeting = greetings.includes(TriggerType);
-  // The end of what the player has begun meanwhile brings it again.
+  // Keep the greeting in the queue: if the player has begun something else meanwhile, it opens after that.
   if (isGreeting) waiting = [entry, ...waiting];
   const done = (isShown: boolean) => {
     take(entry);

@@ -6,7 +6,7 @@ import { ConfigTables } from './ConfigTables';
 
 type ItemCount = [id: number, count: number];
 
-/** A box that opens at a number of points. */
+/** A box that opens at a certain number of points. */
 export interface TaskBox {
   id: number;
   at: number;
@@ -16,9 +16,9 @@ export interface TaskBox {
 
 export interface DayTask {
   id: number;
-  /** Decides where it leads. */
+  /** The kind of task. It decides where the task's button leads. */
   type: number;
-  /** Text key. */
+  /** The text's key. */
   text: string;
   have: number;
   need: number;
@@ -36,7 +36,7 @@ export interface Tasks<Task> {
   tasks: Task[];
 }
 
-/** Stands for activeness points among items. */
+/** The item's number that stands for activity points. */
 const pointsItem = 99999;
 const { claimable, claimed } = taskStates;
 
@@ -48,14 +48,14 @@ interface DayRow {
   Award?: ItemCount;
 }
 
-/** Reads the server's answers about the day's and the week's tasks. */
+/** Reads the server's answers about the daily and the weekly tasks. */
 export const TaskData = {
-  /** Whether a task's reward or a box waits for the player. */
+  /** Whether the player can claim a task's reward or open a box. */
   hasRewards({ points, boxes, tasks }: Tasks<Pick<DayTask, 'state'>>): boolean {
     return tasks.some(({ state }) => state === 'claim') || boxes.some(({ at, taken }) => !taken && at <= points);
   },
 
-  /** Text key of a day's task. */
+  /** The key of a daily task's text. */
   getDayTaskDescById(id: number): string | undefined {
     return ConfigTables.find('CfgTaskShow').find(({ ID }) => ID === id)?.Notice;
   },
@@ -84,7 +84,7 @@ export const TaskData = {
     };
   },
 
-  /** Tasks that the table lacks are left out. */
+  /** Reads the weekly tasks. Tasks without a row in the table are left out. */
   week({ Active = 0, TaskInfos, GiftBoxAwardCfg, GiftBoxAwardInfo }: ResponseOf<'WeekTaskInfoResp'>): Tasks<WeekTask> {
     const rows = new Map(ConfigTables.find('CfgWeekTask').map((row) => [row.ID, row]));
     const tasks = TaskInfos.flatMap(({ TaskID = 0, TaskProgress = 0, TaskState }) => {

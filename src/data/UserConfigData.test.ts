@@ -24,7 +24,7 @@ afterEach(() => {
 });
 
 test.each([
-  // sent, asked, the caller's own value, answer
+  // server's switches, requested name, the caller's default, expected value
   [null, 'giftSwitch', undefined, 1],
   [{}, 'AutoSkill', undefined, [3, 3]],
   [{}, 'AutoSkill', [2, 2], [2, 2]],

@@ -18,15 +18,18 @@ type Fields = Record<string, unknown>;
 
 const firstCharge = 3000;
 
-/** What is open to the player: the server's switches, the web backend's controller for the channel, cards and first purchases. */
+/**
+ * What is open to the player: the server's switches, the web backend's controller for the channel, the player's cards, and the offers that
+ * they have bought once.
+ */
 export class UserConfigData {
-  /** The server's switches by name; null before it has told them. */
+  /** The server's switches by name, or null before they have arrived. */
   static SpreaderConfig: Fields | null = null;
-  /** Who invited the player; 0 for nobody. */
+  /** The player who has invited this one, or 0. */
   static inviteId = 0;
-  /** When the player's account is deleted, in seconds on the server's clock. */
+  /** When the player's account will be deleted, in seconds on the server's clock. */
   static DeleteEndTime = 0;
-  /** The web backend's common configuration; null when it could not be had. Nothing in this release goes by it. */
+  /** The web backend's common configuration, or null if it couldn't be loaded. This version doesn't use it. */
   static phpCfg: Fields | null = null;
   private static totalController: Fields = {};
   private static firstRecharge: number[] = [];
@@ -59,13 +62,13 @@ export class UserConfigData {
     consoleLog(this.SpreaderConfig, append);
   }
 
-  /** The account is being deleted. */
+  /** Called when the player's account is going to be deleted. */
   static loginLogoffFinishTimeResp({ FinishTime = 0, SpreaderConfig }: ResponseOf<'LoginLogoffFinishTimeResp'>): void {
     this.DeleteEndTime = FinishTime;
     this.onReceiveData({ SpreaderConfig });
   }
 
-  /** A switch: the server's value, else the caller's, else the built-in one. An empty list or a 0 of the caller's is none. */
+  /** The value of a switch: the server's, else the caller's, else the built-in one. A caller's 0 or empty list counts as no value. */
   static findCfg<Name extends keyof Defaults>(name: Name): Defaults[Name];
   static findCfg<Value = number>(name: string, fallback?: Value): Value;
   static findCfg(name: string, fallback: unknown = 0): unknown {
@@ -87,24 +90,24 @@ export class UserConfigData {
     this.phpCfg = config;
   }
 
-  // Shells outside call these, which have nothing to answer or to do.
+  // Shells outside of this repository call these two. There is nothing to return or to do.
   static getPhpCfg(): null {
     return null;
   }
   static saveRechargeState(): void {}
 
-  /** An entry of the controller; an empty list when it has none. */
+  /** An entry of the controller, or an empty list if it is missing. */
   static getControllerByKey(key: string): unknown {
     return this.totalController[key] ?? [];
   }
 
-  /** An entry that should be a list; an empty one when it is anything else. */
+  /** An entry of the controller that should be a list. If it is anything else, this returns an empty list. */
   static getControllerList<Row = unknown>(key: string): Row[] {
     const entry = this.getControllerByKey(key);
     return Array.isArray(entry) ? entry : [];
   }
 
-  /** The client is in the home region, as far as its address tells. */
+  /** Whether the client is in its home region, according to its internet address. */
   static get isLand(): boolean {
     return this.inHomeRegion;
   }
@@ -117,7 +120,7 @@ export class UserConfigData {
     return BagData.chkItemValid(ItemId.AutoFireCard);
   }
 
-  /** The steps of the cannon upgrade that the player has bought. */
+  /** The steps of the cannon's ladder that the player has bought. */
   static getPreferentail(): number[] {
     return this.firstRecharge.filter((id) => (id > 7000 && id <= 7100) || id === 10002);
   }
@@ -126,23 +129,23 @@ export class UserConfigData {
     return AppConfig.release.APP_CHANEL === 652 || this.getFirstRecharge(firstCharge);
   }
 
-  /** An offer that can be bought once has been bought. */
+  /** Whether the player has bought an offer that is sold only once. */
   static getFirstRecharge(id: number): boolean {
     return this.firstRecharge.includes(id);
   }
 
-  /** 1 stands for the first charge: the cannon's multiple is at least 100 then. */
+  /** Remembers a purchase that is possible only once. 1 stands for the first charge, which raises the cannon's multiple to at least 100. */
   static setFirstRecharge(id: number): void {
     this.firstRecharge.push(id === 1 ? firstCharge : id);
     if (id === 1) PlayerRecord.setCannon(Math.max(100, PlayerRecord.Cannon()));
   }
 
-  /** All that the player has bought of what can be bought once, as the server tells it. */
+  /** Adds all purchases that are possible only once, as the server lists them. */
   static addFirstRecharges(ids: readonly number[]): void {
     this.firstRecharge = [...new Set([...this.firstRecharge, ...ids])];
   }
 
-  /** 1 while the card's reward waits. */
+  /** 1 while the card's reward can be claimed. */
   static getMonthCardState(): number {
     return this.monthCard;
   }
@@ -171,12 +174,12 @@ export class UserConfigData {
     return this.findCfg('phoneBill');
   }
 
-  /** There are no phone bills to win. */
+  /** Whether phone bills can't be won. */
   static huaFeiDisable(): boolean {
     return this.findCfg('huaFeiDisable') === 1;
   }
 
-  /** The channel with texts of its own for phone rewards. */
+  /** Whether this channel has texts of its own for phone rewards. */
   static specialDo(): boolean {
     return AppConfig.release.APP_CHANEL === 671;
   }
@@ -189,7 +192,7 @@ export class UserConfigData {
     return isOpenOnChannel('QiLinOpenVip');
   }
 
-  /** Players who registered in a campaign's time play in rooms of their own while it lasts. */
+  /** Whether the player belongs to a campaign: players who registered during one play in rooms of their own while it lasts. */
   static needEnterCPL(): boolean {
     const now = GlobalTimer.getServerTimeM();
     const registered = PlayerRecord.getRegistTimes();
@@ -206,7 +209,7 @@ export class UserConfigData {
     return name === 'by' && this.needEnterCPL() ? 'cpl' : name;
   }
 
-  /** From a room of the first family to the second one's of the same level. */
+  /** The number of the room with the same level in the campaign's rooms. Other players keep the given room. */
   static transferGameID(id: number): number | undefined {
     if (!this.needEnterCPL()) return id;
     return id >= 1 && id <= 12 ? 2001 + ((id - 1) % 4) : undefined;
@@ -217,7 +220,10 @@ export class UserConfigData {
   }
 }
 
-/** The controller lists the channels, or -1 first for all. The local server opens everything. */
+/**
+ * Whether something is open on this channel. The controller lists the channels; a list that begins with -1 means all of them. On the local
+ * server everything is open.
+ */
 function isOpenOnChannel(key: string): boolean {
   const { SERVER_HOST, APP_CHANEL } = AppConfig.release;
   const channels = UserConfigData.getControllerList<number>(key);
@@ -228,12 +234,12 @@ function isEmptyList(value: unknown): boolean {
   return Array.isArray(value) && value.length === 0;
 }
 
-/** Some servers write numbers as texts. */
+/** Turns a text that contains a number into that number. Some servers send numbers as texts. */
 function asNumber(value: unknown): unknown {
   return typeof value === 'string' && value.trim() !== '' && Number.isFinite(Number(value)) ? Number(value) : value;
 }
 
-/** Null when it can't be read. Some servers write an empty record as an empty list. */
+/** Parses a record, or returns null if that fails. Some servers send an empty record as an empty list. */
 function readFields(text: string, what: string): Fields | null {
   try {
     const value = decode(text);

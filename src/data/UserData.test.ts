@@ -51,7 +51,7 @@ test('a login replaces the record and empties the bag; the first of a day starts
 });
 
 test.each([
-  // realNameMust, account, whether the login's windows have been seen, what is queued
+  // realNameMust, account, whether the login's windows were shown before, expected queue
   [0, {}, 0, ['clear', 'fill 1', 'send LoginBroastcastMsg']],
   [0, {}, 1, ['clear']],
   [0, { IsNew: true }, 0, ['clear', [expect.any(Function), -1]]],

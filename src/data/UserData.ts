@@ -13,15 +13,15 @@ import { type Account, PlayerRecord } from './PlayerRecord';
 import { StepPaymentData } from './StepPaymentData';
 import { UserConfigData } from './UserConfigData';
 
-/** Pop-up of the real name's check. */
+/** The pop-up that asks for the player's real name. */
 const realNamePopup = 11;
 
-/** 1 once all that a login opens in the lobby has been seen. */
+/** 1 when all windows that open in the lobby after a login have been shown. */
 let firstLogin = 0;
 
-/** The player: the record with what a login sets off. */
+/** The player's data, and everything that a login sets off. */
 export class UserData extends PlayerRecord {
-  /** Takes the answer to a login. */
+  /** Handles the answer to a login. */
   static onReceiveData(account: Account): void {
     this.replace(account);
     consoleLog('=======LoginResp:', loggable(account));
@@ -31,7 +31,7 @@ export class UserData extends PlayerRecord {
     this.countPlayTime();
   }
 
-  /** Takes what the server tells of the record later. */
+  /** Handles changes to the player's data that the server sends later. */
   static onChanges(changes: Partial<Account>): void {
     this.replace({ ...this.all(), ...changes });
     LNotificationCenter.postNotification(G.NotifyKey.ON_UPDATE_USER_INFO);
@@ -45,7 +45,7 @@ export class UserData extends PlayerRecord {
     firstLogin = over;
   }
 
-  /** The day's counters begin anew at its first login. */
+  /** Resets the counters of the day at the player's first login. */
   static checkFirstLogin(): void {
     if (!isFirstLoginToday()) return;
     StepPaymentData.resetTopupQueneTimes();
@@ -53,7 +53,7 @@ export class UserData extends PlayerRecord {
     for (const game of ['richesBet', 'deepseaBet', 'bootybayBet']) LS.set(this.UserID() + game, 0);
   }
 
-  /** Queues what a player sees who enters the lobby. */
+  /** Queues the windows that open when the player enters the lobby. */
   static InitSetpPopWindows(): void {
     StepPaymentData.clearTopupQuene();
     if (firstLogin === 0 && !this.IsNew()) {
@@ -71,7 +71,7 @@ export class UserData extends PlayerRecord {
     }
   }
 
-  /** The server says how long a player without a verified name may go on. */
+  /** The server sends how long a player without a verified name may go on playing. */
   static UnAuthyLeftGameTimeInLoginResp({ LeftTime = 0 }: { LeftTime?: number }): void {
     if (!this.all().UserID) return;
     this.setAuthLeftTime(LeftTime);
@@ -79,7 +79,7 @@ export class UserData extends PlayerRecord {
     this.countPlayTime();
   }
 
-  /** Asks for the real name when the time without it is over, where the server wants that. */
+  /** Asks for the player's real name when their time without one is over, if the server's switches demand it. */
   static checkOpenRealName(): void {
     if (this.getIsAuth() || this.getAuthLeftTime() > 0 || Ui.scene() === 'ViewLogin') return;
     if (UserConfigData.findCfg('realNameMust') === 1 && UserConfigData.findCfg('realName') === 1) Ui.showWin1('Win1RealName');

@@ -2,23 +2,23 @@ import type { AwardItem } from '#rules/AwardItem';
 import type { AwardStep } from '#rules/activities/awards';
 import { ActivityData } from './ActivityData';
 
-/** A step of an activity, which pays once. */
+/** A step of an activity. Its reward can be claimed once. */
 export interface LadderStep {
-  /** The number by which the server knows it. */
+  /** The step's number on the server. */
   id: number;
   need: number;
   awards: AwardItem[];
   state: 'claim' | 'go' | 'done';
 }
 
-/** The server counts the steps of this activity from 1, all others from 0. */
+/** The activity whose steps the server counts from 1. For all others it counts from 0. */
 const weekCharge = 3063;
 
-/** What a step pays, as pages show it. */
+/** The awards of a step, in the form that pages show. */
 export const awardsOfStep = (step?: Pick<AwardStep, 'Award'>): AwardItem[] =>
   (step?.Award ?? []).map(([ID, Counts, Expire = 0, Light = 0]) => ({ ID, Counts, Expire, Light }));
 
-/** How the steps of an activity stand for a player who has come so far. */
+/** The steps of an activity and their states, for the player's progress `value`. */
 export function ladderOf(activity: number, value = 0, claimed: readonly number[] = []): LadderStep[] {
   const first = activity === weekCharge ? 1 : 0;
   return ActivityData.getActiveList(activity).map((step, i) => {

@@ -1,10 +1,10 @@
 import { FuncCfg } from './FuncCfg';
 
-/** What may be in the chest of the dragon: an item and the text of how much of it. */
+/** A possible prize of the dragon's chest: an item, and a text that says how much of it. */
 export interface BoxPrize {
   item: number;
   text: string;
-  /** How it sparkles in a list, from 1 to 3. */
+  /** How the prize sparkles in a list, from 1 to 3. */
   light: number;
 }
 

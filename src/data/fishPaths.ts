@@ -4,27 +4,27 @@ import type { Tables } from '#rules/Tables';
 import { ConfigTables } from './ConfigTables';
 import { chkIsMirror } from './room/viewChairs';
 
-// Rows of the tables of paths as copies, for callers outside. Fish find their ways by `Ways`.
+// Copies of the paths in the tables, for shells and pages outside of this repository. Fish find their paths through `Ways`.
 
-/** The way of a fish on the player's screen. */
+/** The path of a fish on the player's screen. */
 export function getPathCfg(id: number): ControlPoint[] | null {
   const row = ConfigTables.find('CfgFishPath').find(({ ID }) => ID === id);
   return row ? getPathForSpecialPath(row.path) : null;
 }
 
-/** A formation's way, as it stands in the table. */
+/** The path of a formation, exactly as it is in the table. */
 export function getFishArrayPathCfg(id: number): ControlPoint[] | null {
   const row = ConfigTables.find('CfgFishArrayPath').find(({ ID }) => ID === id);
   return row ? structuredClone(row.path) : null;
 }
 
-/** A way of several legs on the player's screen. */
+/** A path with several parts on the player's screen. */
 export function getComposePath(id: number): Tables['CfgComposePath'][number] | null {
   const row = ConfigTables.find('CfgComposePath').find(({ ID }) => ID === id);
   return row ? { ...row, path: row.path.map((leg) => ({ ...leg, path: getPathForSpecialPath(leg.path) })) } : null;
 }
 
-/** From a path's space to the screen, which players across the table see turned. */
+/** Converts a path's points to the screen. For players on the other side of the table they are rotated by half a turn. */
 export function getPathForSpecialPath(points: readonly ControlPoint[], mirror = false): ControlPoint[] {
   const turned = mirror || chkIsMirror();
   return points.map(({ X, Y }) => {

@@ -6,19 +6,21 @@ import { UserConfigData } from './UserConfigData';
 export type Gift = ResponseOf<'GiftInfo'>['Info'][number];
 export type GiftStock = ResponseOf<'GiftUserStockInfo'>;
 
-/** Where gifts are listed: those for coupons, real goods, those for pearls. */
+/** The pages of the gift shop: gifts for coupons, real goods, and gifts for pearls. */
 export const GiftPage = { hot: 1, goods: 2, pearls: 3 } as const;
 
-/** Below this VIP level the server may say that the stock is no concern of the player's. */
+/** Below this VIP level, the server may say that players needn't see the stock. */
 const newcomers = 2;
 const [alwaysThere, untold] = [1, 2];
-/** Goods for newcomers only. */
+/** The number of a gift that only newcomers can get. */
 const starter = 5;
 const endless = -1;
 
 const stockRule = () => (PlayerRecord.VipLevel() < newcomers ? UserConfigData.findCfg<number>('ShowGiftStock') : 0);
 
-/** What a page lists, in its order. Dear goods are shown only to those of whom the channel expects that they can win them. */
+/**
+ * The gifts on a page, in their order. Expensive goods are shown only to players who, according to the channel's settings, can afford them.
+ */
 export function giftsOn(page: number, gifts: readonly Gift[]): Gift[] {
   const hidden = UserConfigData.findCfg('PropGiftShow');
   return gifts
@@ -36,10 +38,10 @@ function mayBeOffered({ ID, Lottery = 0 }: Gift): boolean {
   return Lottery <= forAll || (vip >= leastVip && PlayerRecord.Cannon() >= leastCannon);
 }
 
-/** Whether a page's goods tell how the stock is. */
+/** Whether a page shows how many gifts are left. */
 export const isStockTold = (): boolean => stockRule() !== untold;
 
-/** Whether the player can have the gift for coupons now: there is some left, for him and for his channel. */
+/** Whether the player can get a gift for coupons now: the stock, their own limit and their channel's limit must allow it. */
 export function waresIsExchange({ ID, Lottery: price = 0 }: Gift, stock: GiftStock | null): boolean {
   if (!stock) return false;
   if (stockRule() === alwaysThere) return true;

@@ -2,13 +2,13 @@ import type { ResponseOf } from '#proto/messages';
 
 type Growth = ResponseOf<'PlusInfoReq'>['ShareTaskData'];
 
-/** What a newcomer's growth is asked for by: many features share that message. */
+/** The value of `OpType` that requests a newcomer's growth. Many features share that message. */
 export const growthInfo = 12;
 
 export const [grown, growing] = [1, 2];
 
-/** Something that the player has grown to waits to be claimed. */
+/** Whether the player can claim a reward for their growth. */
 export const hasGrown = (tasks: Growth): boolean => tasks.some(({ TaskState }) => TaskState === grown);
 
-/** The code with which a player invites friends: the player's number, with zeros in front of the short ones. */
+/** The code with which a player invites friends: the player's number, filled up with zeros to eight digits. */
 export const inviteCode = (player: number): string => `${player}`.padStart(8, '0');

@@ -1,12 +1,12 @@
 import { chkValidString, verifyPhoneNum } from '#rules/typed';
 
-// What players type into account forms outside. A fault is told by the page's own message box.
+// Checks of account forms, for pages outside of this repository. Errors appear in the browser's own message box.
 
 export function chkValidPhone(phone: string): boolean {
   return check(verifyPhoneNum(phone), '手机号码有误，请重填');
 }
 
-/** Four digits. */
+/** Whether a code has exactly four digits. */
 export function chkValidCode(code: string): boolean {
   return check(/^\d{4}$/.test(code), '验证码有误，请重填');
 }

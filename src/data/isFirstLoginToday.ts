@@ -4,11 +4,11 @@ import { LS } from '#GameUtils/LS';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { Player } from '#GameUtils/ports/Player';
 
-/** True once a day for each player on this device. The mysterious shop's mark follows it. */
+/** Returns true once a day for each player on this device. It also switches the red point of the mysterious shop. */
 export function isFirstLoginToday(): boolean {
   const key = `LoginTime${Player.id()}`;
   const mark = NotifyKey.ON_MYSERIOUS_SHOW_WARN;
-  // Not only an earlier day: the device's clock may have been ahead.
+  // Any other day counts, not only an earlier one: the device's clock may have been ahead.
   const isFirst = dayOf(Number(LS.get(key, '0'))) !== dayOf(clock.now());
   LS.set(mark, isFirst);
   if (isFirst) {

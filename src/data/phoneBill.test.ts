@@ -19,7 +19,7 @@ function goTo(day: number, time: string): void {
 const { running, waiting, outdated } = ContestState;
 
 test.each([
-  // On the 10th, with the list of that day
+  // On the 10th, with that day's list
   ['00:10:00', waiting, 10, '00:30:00', 10, '00:30:00'],
   ['00:30:00', running, 10, '00:35:00', 10, '01:30:00'],
   ['00:35:00', running, 10, '00:35:00', 10, '01:30:00'],

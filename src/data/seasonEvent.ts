@@ -1,7 +1,7 @@
 import { i18nMgr } from '#i18n/i18nMgr';
 import { UserConfigData } from './UserConfigData';
 
-/** What the channel says about the season's event. Its texts are keys. */
+/** The channel's settings for the season's event. Its texts are keys. */
 type SeasonEvent = readonly [
   theme?: number,
   picture?: number,
@@ -15,7 +15,7 @@ type SeasonEvent = readonly [
 
 export const seasonEvent = (): SeasonEvent => UserConfigData.getControllerList('CurrencyActivityRes') as unknown as SeasonEvent;
 
-/** A text in which the event's currency and its name are left open. */
+/** A text with places for the event's currency and name, which are filled in here. */
 export function seasonText(key: string): string {
   const [, , , , currency = '', , name = ''] = seasonEvent();
   const texts: Record<string, string> = { 's1%': currency, 's3%': name };

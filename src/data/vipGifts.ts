@@ -8,14 +8,14 @@ import { PlayerRecord } from './PlayerRecord';
 
 type Items = readonly (readonly [id: number, count: number])[];
 
-/** The gift of a VIP level, free for who has reached it. */
+/** The gift of a VIP level. It is free for players who have reached that level. */
 export interface LevelGift {
   readonly level: number;
   readonly awards: Items;
   readonly state: 'claim' | 'ahead' | 'done';
 }
 
-/** By their levels; those that were claimed come last. */
+/** The gifts, sorted by level. Those that were claimed come last. */
 export function levelGifts(claimed: readonly number[]): LevelGift[] {
   const gifts = ConfigTables.find('CfgVipPower').map((row): LevelGift => {
     const { vipLevel } = row;
@@ -26,12 +26,12 @@ export function levelGifts(claimed: readonly number[]): LevelGift[] {
   return gifts.toSorted((a, b) => Number(a.state === 'done') - Number(b.state === 'done'));
 }
 
-/** What is sold to players of a VIP level for a short time. */
+/** A pack that is sold to players of a VIP level for a short time. */
 export interface FlashPack {
   readonly goods: number;
   /** The lowest VIP level that may buy it. */
   readonly level: number;
-  /** Text keys of its name, and of what it cost before. */
+  /** The keys of its name and of its earlier price. */
   readonly title: string;
   readonly before: string;
   readonly items: Items;
@@ -39,10 +39,10 @@ export interface FlashPack {
 }
 
 const { locked, onSale, sold } = packStates;
-/** In which they are listed. */
+/** The order in which the states are listed. */
 const order: readonly number[] = [onSale, locked, sold];
 
-/** What can be bought stands first. The first pack is on sale unless it was bought, whatever the server says. */
+/** The packs, with those on sale first. The first pack is always on sale unless it was bought, whatever the server says. */
 export function flashPacks(info: ResponseOf<'VipGiftBagInfoResp'>['Info']): FlashPack[] {
   const offers = FuncCfg.getPaymentCfg(OfferFamily.Vip);
   return info

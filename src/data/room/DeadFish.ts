@@ -1,18 +1,18 @@
 import type { FishItemInfo } from '../../../.cache/proto/schema';
 
-/** Money that a player has won and that a show still holds. It is paid once, whatever happens to the show. */
+/** Gold that a player has won, and that is paid when the animation ends. It is paid exactly once, whatever happens to the animation. */
 export interface Winnings {
   readonly chair: number;
   readonly score: number;
-  /** Later calls change nothing. */
+  /** Pays the gold. Later calls change nothing. */
   pay(): void;
 }
 
-/** One dead fish of the server's answer. */
+/** A dead fish in the server's answer to a hit. */
 export interface DeadFish extends FishItemInfo {
   ownerChairId: number;
-  /** The multiple of the shot. */
+  /** The multiple of the shot that killed it. */
   Cannon: number;
-  /** What it pays. A show pays it when it ends, others at once. */
+  /** The gold that the fish pays. If an animation shows the win, it is paid at the end of that, else at once. */
   claim: Winnings;
 }

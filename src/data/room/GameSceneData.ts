@@ -17,7 +17,10 @@ import * as specialGames from './specialGames';
 import { type SeatPlayerInfo, state } from './state';
 import * as viewChairs from './viewChairs';
 
-/** What the client knows of the room that it is in: who sits where, with what. Each group stands in its own file of this folder. */
+/**
+ * Everything the client knows about the current room: who sits where, and what they have. Each group of functions is in its own file of
+ * this folder.
+ */
 export const GameSceneData = {
   ...bombHeads,
   ...buffs,
@@ -36,15 +39,15 @@ export const GameSceneData = {
   ...viewChairs,
   AutoDefine,
 
-  /** The player is in the room that some festivals play in, without its scene. */
+  /** Whether the player is logged in to the festivals' room, which has no scene. */
   isSpecialLogin: false,
 
-  /** The players by chair; null where nobody sits. */
+  /** The players by chair, with null for empty chairs. */
   get playersInfo(): readonly (SeatPlayerInfo | null)[] {
     return state.players;
   },
 
-  /** The answer to the login into the room. */
+  /** The answer to the login to the room. */
   get uData(): ResponseOf<'LoginResp'> | null {
     return state.login;
   },

@@ -36,7 +36,7 @@ test('a festival window seats the player in the special room and leaves it again
   server.push('LogoutResp', { Score: 1 });
   clock.pass(1);
   expect([server.takeNames(), PlayerRecord.Score()]).toEqual([['SpecialLoginResp', 'LogoutResp'], 40]);
-  // Else the lobby would take that seat's plain cannon for the one that the player wears.
+  // Otherwise the lobby would show the plain cannon of that seat instead of the player's own one.
   expect(GameSceneData.getPaoId(GameSceneData.getUserChairId())).toBeNull();
 });
 

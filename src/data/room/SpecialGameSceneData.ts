@@ -11,20 +11,20 @@ import { FuncCfg } from '../FuncCfg';
 import { PlayerRecord } from '../PlayerRecord';
 import { GameSceneData } from './GameSceneData';
 
-/** The row of `CfgStart` that stands for it. */
+/** The row of `CfgStart` for this room. */
 const specialRoom = 10_000;
 const serverOf = { 1: 99, 2: 199, 3: 199 };
-/** Milliseconds after which no answer will come. */
+/** After so many milliseconds an answer is no longer expected. */
 const patience = 8000;
 
 /**
- * Seats the player in the room that festivals and the season play in, while their windows are open. It has no scene.
- * What is wanted may change while an answer is on its way: it is done as soon as that has come.
+ * Logs the player in to the room that festivals and the season need, while their windows are open. This room has no scene. If a login or
+ * logout is requested while the server's answer to the last one is still on its way, it is sent as soon as that answer has come.
  */
 export class SpecialGameSceneData {
   private static isWanted = false;
   private static awaited: { answer: 'login' | 'logout'; timer: TimerHandle } | null = null;
-  /** What waits until the player is out. */
+  /** Functions to call when the player has left the room. */
   private static next: (() => void)[] = [];
 
   static init(): void {
@@ -41,7 +41,7 @@ export class SpecialGameSceneData {
       else if (GameSceneData.isSpecialLogin) this.onLogoutResp(message);
       else if (gamestate.getstate() === GameState.notInFishing) takeHome(message);
     });
-    // The seat has gone with the old line.
+    // The seat was lost together with the old connection.
     observe(this, 'ClientSocketReconnected', () => {
       if (GameSceneData.isSpecialLogin) this.getUp();
       this.answered();
@@ -53,7 +53,7 @@ export class SpecialGameSceneData {
     this.step();
   }
 
-  /** `next` is called when the player is out, at once if they weren't in. */
+  /** Leaves the room. `next` is called when the player has left it; at once, if they weren't in it. */
   static doLogOut(next?: () => void): void {
     this.isWanted = false;
     if (next) this.next.push(next);
@@ -92,7 +92,7 @@ export class SpecialGameSceneData {
     this.step();
   }
 
-  /** The server has put the player out. */
+  /** The server has removed the player from the room. */
   private static onLogoutResp(balance: ResponseOf<'LogoutResp'>): void {
     this.isWanted = false;
     this.getUp();
@@ -100,14 +100,14 @@ export class SpecialGameSceneData {
     if (!GameSceneData.getSendExitState()) GameSceneData.setIsExitRoom(true);
   }
 
-  /** Nothing of that seat is left for the lobby, where the player's own figures count. */
+  /** Removes all data of that seat, because in the lobby only the player's own data count. */
   private static getUp(): void {
     GameSceneData.isSpecialLogin = false;
     GameSceneData.clearPlayerData();
   }
 }
 
-/** What a seat has won that the player has given up from the lobby. */
+/** Takes over the winnings of a seat that the player has given up from the lobby. */
 function takeHome(balance: ResponseOf<'LogoutResp'>): void {
   PlayerRecord.settle(balance);
   LNotificationCenter.postNotification(NotifyKey.ON_UPDATE_USER_INFO);

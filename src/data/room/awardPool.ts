@@ -2,12 +2,12 @@ import type { ResponseOf } from '#proto/messages';
 
 type Pool = ResponseOf<'PoolInfoResp'>;
 
-/** What the player's fish have saved up for a draw, as the table tells it. */
+/** The pool of prizes that the player's catches fill, as the server sends it. */
 export const awardPool = {
-  /** Null before the table has told it. */
+  /** The pool's latest state, or null before the server has sent it. */
   current: null as Pool | null,
 
-  /** Only the first message tells the prizes. */
+  /** Takes a message about the pool. Only the first one contains the prizes, so they are kept. */
   take(message: Pool): Pool {
     const { AwardPool, TotalFishCounts = 0 } = message;
     const FishCounts = Math.min(message.FishCounts ?? 0, TotalFishCounts);
@@ -15,7 +15,7 @@ export const awardPool = {
     return awardPool.current;
   },
 
-  /** A prize has been drawn. */
+  /** Called when a prize was drawn. */
   draw({ AwardPool }: ResponseOf<'PoolAwardReq'>): void {
     const { current } = awardPool;
     if (current) awardPool.current = { ...current, AwardPool: AwardPool ?? current.AwardPool, FishCounts: 0 };

@@ -1,13 +1,13 @@
-/** The bets of the player's table, as the server has told of them last. */
+/** The bets at the player's table, as the server has last sent them. */
 export const bets = {
-  /** 0: there are none. */
+  /** The kind of bets, or 0 if there are none. */
   kind: 0,
-  /** Until when bets are taken, in seconds on the server's clock. */
+  /** Until when players can bet, in seconds on the server's clock. */
   until: 0,
-  /** The duel's window is open, and shows itself how it ends. */
+  /** Whether the duel's window is open. It then shows the result itself. */
   isWatched: false,
-  /** For that window: the player's cannon fires by itself no more, not even when it has gone. */
+  /** Called by the duel's window: stops the automatic fire of the player's cannon, also for the time after the window has closed. */
   stopFire: (): void => {},
-  /** Pays what the player has won in the duel, as soon as its window has shown that. */
+  /** Pays what the player has won in the duel. Called as soon as the window has shown it. */
   pay: (): void => {},
 };

@@ -1,7 +1,7 @@
 import { setDantouid } from './keepsakes';
 import type { Chair } from './state';
 
-/** Bomb heads that the chairs have chosen, by their items. */
+/** For each chair: the items of the bomb heads that the player has chosen. */
 let armed = new Map<number, Set<number>>();
 
 export function setPlayerZhaDanToucState(chair: number, item: number, isArmed: boolean): void {
@@ -11,18 +11,18 @@ export function setPlayerZhaDanToucState(chair: number, item: number, isArmed: b
   else heads.delete(item);
 }
 
-/** The chair holds a bomb head. */
+/** Whether a chair has a bomb head. */
 export function chkPlayerZhaDanTou(chair: Chair): boolean {
   return getCurUseDanTouByChairId(chair) !== null;
 }
 
-/** The smallest that the chair holds; null for none. */
+/** The smallest bomb head of a chair, or null. */
 export function getCurUseDanTouByChairId(chair: Chair): number | null {
   const heads = armed.get(chair ?? -1);
   return heads?.size ? Math.min(...heads) : null;
 }
 
-/** For a new scene, whose list goes by chair. */
+/** Called for a new scene, which has one item for each chair. */
 export function resetBombHeads(items: readonly number[] = []): void {
   armed = new Map();
   setDantouid(null);

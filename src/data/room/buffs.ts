@@ -11,23 +11,26 @@ import { getPayMentType } from './offers';
 import { getUserChairId } from './seats';
 import { type Chair, state } from './state';
 
-/** The day on which each of the black tortoise's gifts was bought, and what it brings in the dearer rooms for the rest of that day. */
+/**
+ * For each gift of the black tortoise: the storage key for the day on which it was bought, and the buffs that it gives in the more
+ * expensive rooms for the rest of that day.
+ */
 const tortoiseGifts = [
   { key: 'xuanwuGt2', buffs: [ItemId.FreeScatter, ItemId.ShellBreaker2] },
   { key: 'xuanwuGt1', buffs: [ItemId.ShellBreaker1] },
 ];
 
-/** By chair and by the room's family of offers. */
+/** The buffs that players have bought, by chair and by the family of offers that the room sells. */
 let bought = new Map<string, number[]>();
 let gifts = new Map<number, number[]>();
 
-/** Takes what gift packs bring to each chair; what was bought in the last room is over. */
+/** Sets the buffs from gift packs for each chair, and forgets those that were bought in the last room. */
 export function resetBuffs(list: readonly PlayerBuffInfo[] = []): void {
   bought = new Map();
   setLiBaoBuffInfo(list);
 }
 
-/** What the chair has bought by exchange. */
+/** Adds a buff that a chair has bought by exchange. */
 export function setExampleExchangeBuff(chair: Chair, buff: number): void {
   if (!state.scene) return;
   const buffs = bought.get(keyOf(chair)) ?? [];
@@ -36,10 +39,10 @@ export function setExampleExchangeBuff(chair: Chair, buff: number): void {
   LNotificationCenter.postNotification(NotifyKey.ON_CRAB_BUFFER);
 }
 
-/** What the exchange of the second rooms and that of the third one sell for a day. */
+/** The buffs that the exchanges of the second and the third room sell for one day. */
 const dayBuffs = [10156, 10157, 10158, 10159, ItemId.FreeLock, ItemId.FreeRage, ItemId.Blessing, ItemId.GreatBlessing];
 
-/** The player has bought some of them today. Yesterday's are over. */
+/** Takes over which of these buffs the player has bought today. Those of yesterday end. */
 export function takeDayBuffs({ DayInfo }: Pick<GameCplConvertInfoResp, 'DayInfo'>): void {
   const chair = getUserChairId();
   for (const { CfgTimes = 0, LeftTimes = 0, GetProp } of DayInfo) {
@@ -65,7 +68,7 @@ export function getExampleExchangeBuff(chair: Chair): number[] {
   return (hasExchange && bought.get(keyOf(chair))) || [];
 }
 
-/** What gift packs bring. */
+/** Sets the buffs from gift packs for each chair. */
 export function setLiBaoBuffInfo(list: readonly PlayerBuffInfo[]): void {
   gifts = new Map(list.map(({ ChairID = 0, BuffID }) => [ChairID, BuffID]));
   LNotificationCenter.postNotification(NotifyKey.ON_CRAB_BUFFER);

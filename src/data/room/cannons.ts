@@ -17,30 +17,30 @@ import { getPlayerData, isOwnChair } from './seats';
 import { getSpecialGameType } from './specialGames';
 import { type Chair, state } from './state';
 
-/** What a chair holds in place of its cannon: with a bomb head chosen, and by the special game it plays. */
+/** What a chair has instead of its cannon: this one if a bomb head is chosen, or else the one of the special game that it plays. */
 const bombCannon = 60;
 const gameCannons: Readonly<Record<number, number>> = {
   [SpecialGame.Laser]: 40,
   [SpecialGame.Rocket]: 30,
   [SpecialGame.FireRain]: 60,
 };
-/** The lowest multiple in the dearest rooms. */
+/** The lowest multiple in the most expensive rooms. */
 const topRoomMultiple = 10_000;
 
 let raisedTo100 = false;
 let autoUnlock = false;
 
-/** Null before the scene is known. */
+/** The cannon of a chair, or null before the scene is known. */
 export function getPaoId(chair: Chair): number | null {
   return state.scene?.BulletType[chair ?? -1] ?? null;
 }
 
-/** The cannon that the chair's shots are drawn with. */
+/** The cannon that is shown for a chair. It may be a bomb head or belong to a special game. */
 export function getSpecialPaoId(chair: Chair): number | null {
   return chkPlayerZhaDanTou(chair) ? bombCannon : (gameCannons[getSpecialGameType(chair)] ?? getPaoId(chair));
 }
 
-/** Takes cannon and wing as messages pack them into one number. */
+/** Puts a cannon and wings on a chair. Messages pack both into one number. */
 export function setPaoId(chair: Chair, id: number): void {
   if (chair === null || chair === undefined) return;
   const [packed, wing] = getCannonWing(id);
@@ -55,24 +55,24 @@ export function setPaoId(chair: Chair, id: number): void {
 export function setWingId(chair: number, wing: number): void {
   if (state.scene) state.scene.wings[chair] = wing;
   if (!isOwnChair(chair)) return;
-  // The next room begins with it.
+  // The next room begins with these wings.
   CannonData.setWingId(wing);
   LS.set(G.last_wing + PlayerRecord.UserID(), wing);
 }
 
-/** Null for none. The own one may have run out. */
+/** The wings of a chair, or null. For the player's own chair this checks that they haven't expired. */
 export function getWingId(chair: Chair): number | null {
   if (!isOwnChair(chair)) return state.scene?.wings[chair ?? -1] || null;
   const own = Number(LS.get(G.last_wing + PlayerRecord.UserID(), ''));
   return own && BagData.chkItemValid(own) ? own : null;
 }
 
-/** The chair's multiple, at first the room's lowest. */
+/** The multiple of a chair. It begins with the room's lowest one. */
 export function getPaoTimes(chair: Chair): number {
   const multiples = state.scene?.BulletTimes;
   if (!multiples?.length) return 0;
   const multiple = multiples[chair ?? -1] || (state.room?.MinCannon ?? 0);
-  // That of an empty chair stays 0.
+  // The multiple of an empty chair must stay 0.
   if (getPlayerData(chair)) setPaoTimes(chair, multiple);
   return multiple;
 }
@@ -82,7 +82,7 @@ export function setPaoTimes(chair: Chair, multiple: number): void {
   if (multiples?.length && chair !== null && chair !== undefined) multiples[chair] = multiple;
 }
 
-/** Somebody sits on the chair. */
+/** Whether somebody sits on the chair. */
 export function checkIsExit(chair: Chair): boolean {
   return (state.scene?.BulletTimes[chair ?? -1] ?? 0) !== 0;
 }
@@ -102,7 +102,7 @@ export function changlePaoTimes(): number[] {
   return [...usual, ...blessed].sort((a, b) => b - a);
 }
 
-/** The player's multiple was raised from 10 to 100 in this room. */
+/** Remembers whether the player's multiple was raised from 10 to 100 in this room. */
 export function setCannon10To100(raised = true): void {
   raisedTo100 = raised;
 }
@@ -111,7 +111,7 @@ export function chkCannon10To100(): boolean {
   return raisedTo100;
 }
 
-/** Whether new multiples are unlocked by themselves. A window may turn that off; it comes back when no window stands any more. */
+/** Switches the automatic unlocking of new multiples. A window may switch it off; it is switched on again when all windows have closed. */
 export function setAutoUnlockCannon(on: boolean): void {
   if (gamestate.chkCanSendInFishing()) autoUnlock = on;
 }
@@ -120,7 +120,7 @@ export function autoUnlockCannonState(): 0 | 1 {
   return autoUnlock ? 1 : 0;
 }
 
-/** What the god of wealth adds to the highest multiple, by its level. */
+/** By how much the god of wealth may raise the highest multiple, in steps up to his current level. */
 function blessings(): number[] {
   const steps = (FuncCfg.getDefineValue('Caishenpaobei')?.Value5 ?? []) as number[];
   return steps.filter((step) => step > 0 && step <= CaiShenData.getExtraMultiple());

@@ -13,13 +13,13 @@ import { isRoom } from './kinds';
 
 type Message = ResponseOf<'UserChat'>;
 
-/** A line that somebody at the table has said. */
+/** A chat message of a player at the table. */
 interface ChatEntry extends Pick<Message, 'UserMsg' | 'NickName' | 'VipLevel' | 'UserID' | 'PosIndex' | 'MsgType' | 'MsgID'> {
-  /** "9.5.30" for five past nine. */
+  /** The time without leading zeros, for example "9.5.30" for 9:05:30. */
   Time: string;
 }
 
-/** Why a line was not said. */
+/** The texts that explain why the server has refused a chat message. */
 const refusals: Refusals<'UserChat'> = {
   noBullhorn: 'tip_5',
   tooOften: 'tip_6',
@@ -28,19 +28,19 @@ const refusals: Refusals<'UserChat'> = {
   tooManyEggs: 'tip_9',
 };
 
-/** Where the device remembers that its player wants to read nobody. */
+/** The storage key for whether the player has blocked the chat. */
 const blockedKey = 'chatblocked';
 
 const entries: ChatEntry[] = [];
 
 export const isChatBlocked = (): boolean => LS.get(blockedKey) === '1';
 
-/** From now on the player reads only the own lines. */
+/** Blocks or unblocks the chat. While it is blocked, the player sees only their own messages. */
 export function blockChat(isBlocked: boolean): void {
   LS.set(blockedKey, isBlocked ? 1 : 0);
 }
 
-/** Takes what a player says: to everyone (types 1 and 3) or to the table. */
+/** Takes a chat message. The types 1 and 3 are for everyone, the others for the table. */
 export function set_chat_info(message: Message): void {
   if (UserConfigData.findCfg('chat') !== 1) return;
   const refusal = refusalIn('UserChat', message, refusals);
@@ -64,12 +64,12 @@ export function set_chat_info(message: Message): void {
   }
 }
 
-/** The last lines that the player has read, also at the table before; the oldest first. */
+/** The latest messages that the player has seen, the oldest first. They may come from an earlier table. */
 export function get_all_chat_info(): readonly ChatEntry[] {
   return entries;
 }
 
-/** The newest line, or the one at that place. */
+/** The newest message, or the one at an index. */
 export function get_one_chat_info(place = 0): ChatEntry | undefined {
   return entries.at(place || -1);
 }

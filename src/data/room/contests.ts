@@ -2,13 +2,13 @@ import type { ResponseOf } from '#proto/messages';
 
 type Ranks = ResponseOf<'FishKingCompeteRankResp'>;
 
-/** The fishing kings' contest as the server has told of it last. */
+/** The fishing kings' contest, as the server has last sent it. */
 export const fishingKing = {
-  /** Until when it runs, in seconds on the server's clock. */
+  /** When the contest ends, in seconds on the server's clock. */
   until: 0,
-  /** `FishTaskID` of what they compete in. */
+  /** The `FishTaskID` of the contest's task. */
   task: 0,
-  /** It has been announced: its button stands at the room's side. */
+  /** Whether the contest has been announced. Its button is then visible at the side of the room. */
   isShown: false,
   ranks: [] as Ranks['RankList'],
   own: null as Ranks['UserInfo'] | null,

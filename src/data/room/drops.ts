@@ -8,12 +8,12 @@ import { isTimeTemple } from './kinds';
 import { addPlayerTimeBulletCnt, isOwnChair } from './seats';
 import type { Chair } from './state';
 
-/** Answers tell these balances themselves, and the god of wealth counts what is his. */
+/** The server sends these balances itself, and the god of wealth counts his own experience. */
 const toldElsewhere = [ItemId.Diamonds, ItemId.Tickets, ItemId.WealthExperience];
 const firstCrab = ItemId.Spades;
 const lastCrab = ItemId.CrownSuit;
 
-/** What a catch has dropped goes into the own bag at once, whatever becomes of its show. */
+/** Puts the items that a catch has dropped into the player's bag at once, whatever happens to the animation that shows them. */
 export function bookDrops(chair: Chair, drops: readonly PropItemInfo[] = []): void {
   for (const { ID = 0, Counts = 0 } of drops) {
     if (Counts <= 0) continue;

@@ -1,7 +1,7 @@
 import { GreatFish } from '#rules/GreatFish';
 import { FishRole, kindOf } from '#rules/room/FishRole';
 
-/** Kinds that share the row of the first one. */
+/** Ranges of fish kinds that share the row of the first kind. */
 const families: readonly (readonly [first: number, last: number])[] = [
   [600, 609],
   [610, 619],
@@ -18,27 +18,27 @@ const families: readonly (readonly [first: number, last: number])[] = [
   [1810, 1899],
 ];
 
-/** Bosses of the temple that come by their role, whatever kind their record names. */
+/** Bosses of the temple that are recognised by their role, whatever kind their record contains. */
 const bossByRole: Readonly<Record<number, number>> = {
   [FishRole.Marshal]: GreatFish.Marshal,
   [FishRole.GoldMarshal]: GreatFish.Marshal,
   [FishRole.BullKing]: GreatFish.BullDemonKing,
   [FishRole.GoldBullKing]: GreatFish.BullDemonKing,
 };
-/** Some bosses have a second number. */
+/** Bosses that have a second number. */
 const secondNumbers: Readonly<Record<number, number>> = {
   1600: GreatFish.PigMonk,
   1650: GreatFish.MonkeyKing,
   1700: GreatFish.LadySkeleton,
 };
 
-/** As what a fish comes, by its record. */
+/** The kind as which a fish appears, by its record. */
 export function kindThatComes(kind: number, role = 0): number {
   const real = getRealFishKindId(kind, role);
   return bossByRole[role] ?? secondNumbers[real] ?? real;
 }
 
-/** The kind whose row describes a fish. */
+/** The kind whose row in the table describes a fish. */
 export function getRealFishKindId(kind: number, role = 0): number {
   const family = families.find(([first, last]) => kind >= first && kind <= last);
   return family?.[0] ?? kindOf(role) ?? kind;

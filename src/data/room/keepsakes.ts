@@ -2,9 +2,9 @@ import type { ResponseOf } from '#proto/messages';
 import type { DeadFish } from './DeadFish';
 import type { Chair } from './state';
 
-// What shells and pages outside keep about a room and find again here. The room's own parts keep what they need themselves.
+// Values that shells and pages outside of this repository store for a room and read again here. The room's own code doesn't use them.
 
-/** Reads and writes one value. */
+/** Returns two functions that read and write one value. */
 function kept<Value>(first: Value): [get: () => Value, set: (value: Value) => void] {
   let value = first;
   return [
@@ -15,7 +15,7 @@ function kept<Value>(first: Value): [get: () => Value, set: (value: Value) => vo
   ];
 }
 
-/** The same for each chair, until that chair reports the end of its show; null forgets it. */
+/** Does the same with one value for each chair. It is kept until the chair reports the end of its animation; null deletes it. */
 function keptByChair<Value>(): [save: (chair: Chair, value: Value | null) => void, get: (chair: Chair) => Value | null] {
   const values = new Map<Chair, Value | null>();
   return [(chair, value) => void values.set(chair, value), (chair) => values.get(chair) ?? null];
@@ -25,25 +25,25 @@ export const [saveYaoQianShuInfo, getYaoQianShuInfo] = keptByChair<DeadFish>();
 export const [saveNMWangInfo, getNMWangInfo] = keptByChair<DeadFish>();
 export const [savePlotBossInfo, getPlotBossInfo] = keptByChair<DeadFish>();
 export const [saveTianPengInfo, getTianPengInfo] = keptByChair<DeadFish>();
-/** The id of the fish that dies with the report. */
+/** The id of the fish that dies with this report. */
 export const [saveTianPengFish, getTianPengFish] = keptByChair<number>();
 
-/** The own bomb head that was chosen last. */
+/** The bomb head that the player has chosen last. */
 export const [getDantouid, setDantouid] = kept<number | null>(null);
-/** Whether bombs drop by themselves; 0 for no. */
+/** Whether bombs are dropped automatically, or 0. */
 export const [autoUseBoom, setAutoUseBoom] = kept(0);
-/** How often the sea king was entered; -1 when nobody has said. */
+/** How often the player has entered the sea king's fight, or -1 if that is unknown. */
 export const [getNMWangComeInTimes, setNMWangComeInTimes] = kept(-1);
 export const [getNianCfg, setNianCfg] = kept<object | null>(null);
 export const [getAlchemyCfg, onAlchemyCfgResp] = kept<ResponseOf<'AlchemyCfgResp'> | null>(null);
 export const [getSceneChange, onChangeSceneResp] = kept<ResponseOf<'ChangeSceneResp'> | null>(null);
 
-/** Fish of that kind stay through the last change of scenes. */
+/** Whether fish of this kind have stayed through the last change of scenes. */
 export function isRetainFish(kind: number): boolean {
   return getSceneChange()?.RetainFishID.includes(kind) ?? false;
 }
 
-/** Tips over fish that show now. */
+/** How many fish show a tip now. */
 const [getTips, setTips] = kept(0);
 export const getFishTipCount = getTips;
 export function setFishTipCount(change: number): void {

@@ -7,7 +7,7 @@ const templeMultiple = 5000;
 const littleGames = ['deepsea', 'riches', 'bootybay', 'jewel'];
 const fourCannons = ['boss', 'by', 'cpl', 'gbf', 'temple', 'ycc', 'hunter', 'captain', 'match'];
 
-/** For whoever chooses a room, before its scene is loaded. */
+/** Sets the room that the player is about to enter, before its scene loads. */
 export function cacheRoomInfo(chosen: RoomInfo | null): void {
   state.room = chosen;
 }
@@ -16,17 +16,17 @@ export function getCacheRoomInfo(): RoomInfo | null {
   return state.room;
 }
 
-/** Whether the room is of that kind, and of that level if one is given. */
+/** Whether the player is in a room of this kind and, if given, this level. */
 export function isRoom(kind: string, level?: number): boolean {
   return state.room?.GameName === kind && (level === undefined || state.room.Level === level);
 }
 
-/** Whether the room is one of those that have something. */
+/** Whether the player's room belongs to a group of rooms. */
 export function isIn(rooms: Rooms): boolean {
   return isAmong(rooms, state.room ?? {});
 }
 
-/** The usual rooms, of either family. */
+/** Whether this is one of the usual rooms, also of those for a campaign. */
 export function isByOrCPL(): boolean {
   return isUsual(state.room ?? {});
 }
@@ -35,12 +35,12 @@ export function isLittleGame(): boolean {
   return littleGames.includes(state.room?.GameName ?? '');
 }
 
-/** Four players fire there. */
+/** Whether four players fire in this room. */
 export function chkIs4Pao(): boolean {
   return fourCannons.includes(state.room?.GameName ?? '');
 }
 
-/** The time temple, where bullets are counted and gold is not spent. */
+/** Whether this is the time temple, where shots cost bullets instead of gold. */
 export function isTimeTemple(): boolean {
   return isRoom('temple', 1);
 }

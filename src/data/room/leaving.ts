@@ -3,9 +3,9 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { SocketMananger } from '#network/socket/SocketMananger';
 
-/** What the client does once the player has left the room. */
+/** What the client does as soon as the player has left the room. */
 export interface ExitState {
-  /** "jump", or the kind of room to enter. */
+  /** "jump", or the kind of the room to enter. */
   key: string;
   value: number;
   params: unknown[];
@@ -13,10 +13,10 @@ export interface ExitState {
 
 let exitState: ExitState | null = null;
 let hasLeft = false;
-/** The text that tells in the lobby why the player was put out of the room; none once it has been told. */
+/** The text that tells the player in the lobby why they were removed from the room. It is empty when they have read it. */
 let kickReason = '';
 
-/** Leaves the room for something else. The server is asked once; until it has answered, a later call changes what follows. */
+/** Leaves the room to do something else. The server is asked only once: a further call before its answer only changes what happens next. */
 export function setSendExitState(key: string | null, value = 1, ...params: unknown[]): void {
   exitState = key === null ? null : { key, value: value || 1, params };
   if (exitState) askToLeave();
@@ -24,7 +24,7 @@ export function setSendExitState(key: string | null, value = 1, ...params: unkno
 
 /** Leaves the room for the lobby. */
 export function leaveForLobby(): void {
-  // An earlier try to leave for something else may have got no answer.
+  // Drop the plan of an earlier attempt to leave, which the server may not have answered.
   if (gamestate.chkCanSendInFishing()) exitState = null;
   askToLeave();
 }
@@ -35,7 +35,7 @@ function askToLeave(): void {
   SocketMananger.send('LogoutResp', {});
 }
 
-/** The player sits in a room, or has left it for something else and waits for the server's word. */
+/** Whether the player sits in a room, or is leaving it for something else and waits for the server's answer. */
 export function isInRoom(): boolean {
   return gamestate.chkCanSendInFishing() || (gamestate.getstate() === GameState.isexiting && exitState !== null);
 }
@@ -44,7 +44,7 @@ export function getSendExitState(): ExitState | null {
   return exitState;
 }
 
-/** The player has been in a room: the lobby asks anew for what may have changed. */
+/** Remembers whether the player was in a room. If so, the lobby requests what may have changed. */
 export function setIsExitRoom(left: boolean): void {
   hasLeft = left;
   if (left) LNotificationCenter.postNotification(NotifyKey.ON_COMPLETED_VERSTION_UPDATE);
@@ -54,7 +54,7 @@ export function getExitRoom(): boolean {
   return hasLeft;
 }
 
-/** The player is put out of the room. Mostly that is because no shot was fired. */
+/** Remembers why the player is removed from the room. The usual reason is that they haven't fired for a long time. */
 export function setBeKickFromFish(reason = 'tip_210'): void {
   kickReason = reason;
 }

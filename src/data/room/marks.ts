@@ -2,10 +2,10 @@ import type { ResponseOf } from '#proto/messages';
 
 type Boxes = ResponseOf<'LuckBoxDeadInfoResp'>['luckBoxCfg'];
 
-// Small things that one part of the room tells another.
+// Values that one part of the room sets and another one reads.
 
 const marks = {
-  /** Kinds that count in the match which runs in this room. */
+  /** The kinds of fish that count in the contest of this room. */
   phoneBills: [] as readonly { KindID?: number; FishScore?: number }[],
   boxes: [] as Boxes | null,
 };
@@ -14,7 +14,7 @@ export function setPhoneBillFish(list: readonly { KindID?: number; FishScore?: n
   marks.phoneBills = list;
 }
 
-/** With the points that each brings. */
+/** The fish that count in the contest, with their points. */
 export const phoneBillFish = (): readonly { KindID?: number; FishScore?: number }[] => marks.phoneBills;
 
 export function checkPhoneBillFish(kind: number): boolean {

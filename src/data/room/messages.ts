@@ -18,14 +18,14 @@ import * as seats from './seats';
 import { clearSpecialGameType, getSpecialGameType, resetSpecialGame } from './specialGames';
 import { state } from './state';
 
-// What the room's controller and the special room hear from the server, and what it changes here.
+// Handles the server's messages for the fishing room and for the festivals' room, as far as they change the data in this folder.
 
 const firstCrab = ItemId.Spades;
 const crabs = 5;
-/** The highest multiple of the time temple's door. */
+/** The highest multiple that the time temple allows at the beginning. */
 const templeMultiple = 10_000;
 
-/** The answer to a login into the room. The seats are told next. */
+/** Handles the answer to the login to a room. The message about the seats comes next. */
 export function onLoginResp(login: ResponseOf<'LoginResp'>): void {
   BagData.setItemCnt(ItemId.SoulStone, login.JingPoCnts ?? 0);
   const counts = Array<number>(crabs).fill(0);
@@ -36,7 +36,7 @@ export function onLoginResp(login: ResponseOf<'LoginResp'>): void {
   }
   PlayerRecord.setCrabInfo(counts);
   PlayerRecord.setMaxCrabInfo(most);
-  // A 0 means that nothing has changed.
+  // In this message, 0 means that the value hasn't changed.
   if (login.VipLevel) PlayerRecord.setVipLevel(login.VipLevel);
   if (login.Score) PlayerRecord.setScore(login.Score);
   if (login.Diamond) PlayerRecord.setDiamond(login.Diamond);
@@ -47,14 +47,14 @@ export function onLoginResp(login: ResponseOf<'LoginResp'>): void {
   if (login.MammonScore) PlayerRecord.setMammonScore(login.MammonScore);
   if (login.Experience) PlayerRecord.setExperience(login.Experience);
   if (login.TimeCannon) PlayerRecord.setTimeCannon(login.TimeCannon);
-  // But each day's time begins with it.
+  // Here 0 is a real value: the time starts at 0 each day.
   PlayerRecord.setOnlineTime(login.OnlineTime ?? 0);
   for (const { ID = 0, Counts = 0, Expire } of login.PropInfo) BagData.setItemCnt(ID, Counts, Expire);
   state.login = login;
   state.players.fill(null);
 }
 
-/** Players have sat down, the own one too. */
+/** Handles players who have sat down, which includes this player. */
 export function onPlayerSitDown({ Info }: ResponseOf<'PlayerSitDown'>): void {
   for (const player of Info) {
     const { ChairID = 0, UserID = 0, Level = 0, VipLevel = 0, Score = 0, Lottery = 0, Diamond = 0 } = player;
@@ -72,10 +72,10 @@ export function onPlayerSitDown({ Info }: ResponseOf<'PlayerSitDown'>): void {
   if (isRoom('by', 4)) SocketMananger.send('onHyperionScoreResp', {});
 }
 
-/** The scene that the player has come into. */
+/** Handles the scene that the player has entered. */
 export function onReceiveData(scene: ResponseOf<'GameScene'>): void {
   setCannon10To100(false);
-  // The server tells those of a game that still runs after the scene.
+  // If such a game is still running, the server sends its boxes after the scene.
   onLuckBoxDeadInfoResp(null);
   state.scene = { ...scene, BulletType: [...scene.BulletType], wings: {} };
   for (const [chair, id] of scene.BulletType.entries()) {
@@ -101,13 +101,13 @@ export function onPlayerStandUp({ ChairID = 0 }: ResponseOf<'PlayerStandUp'>): v
   setPaoTimes(ChairID, 0);
   if (state.scene?.RechInfo[ChairID]) state.scene.RechInfo[ChairID] = { Type: [] };
   clearBombHeads(ChairID);
-  // Whoever sits there next has a cannon of their own.
+  // The next player on this chair has a cannon of their own.
   clearSpecialGameType(ChairID);
   if (seats.isOwnChair(ChairID)) resetSpecialGame();
   state.players[ChairID] = null;
 }
 
-/** A shot was accepted: it is paid. */
+/** Handles an accepted shot: now it is paid for. */
 export function onFireBack({ ResCode = 0, ChairID = 0, UserScore = 0, BulletCounts }: ResponseOf<'GameFire'>): void {
   if (ResCode !== 0) return;
   if (UserScore) seats.subPlayerScore(ChairID, UserScore);
@@ -116,7 +116,7 @@ export function onFireBack({ ResCode = 0, ChairID = 0, UserScore = 0, BulletCoun
   else if (isRoom('match')) setMatchAttr(ChairID, 'MatchBullet', BulletCounts);
 }
 
-/** What an answer to a hit tells beside the catch, whose gold is paid when its show ends. */
+/** Handles the parts of a hit's answer that aren't about the catch. The gold of the catch is paid when its animation ends. */
 export function onCrashBack({ ChairID = 0, MatchScore, MatchIntegral, Lottery, Diamond }: ResponseOf<'GameCrash'>): void {
   if (isRoom('match')) {
     if (MatchScore) setMatchAttr(ChairID, 'MatchScore', MatchScore);
@@ -134,14 +134,14 @@ export function onUserInfoPush({ ChairID = 0, CannonID = 0, Cannon = 0, RechType
   if (Diamond !== undefined) seats.updatePlayerDiamond(ChairID, Diamond);
 }
 
-/** The time temple tells how many bullets a chair has. */
+/** Handles the number of bullets that a chair has in the time temple. */
 export function BulletCountsReceiveData({ ChairID = 0, Counts = 0 }: ResponseOf<'BulletCountsPush'>): void {
   if (!isTimeTemple()) return;
   seats.updatePlayerTimeBulletCnt(ChairID, Counts);
   LNotificationCenter.postNotification(NotifyKey.ON_MATCH_BOSS_REFRESH);
 }
 
-/** The player has changed something for bullets: so many of it are left. */
+/** Handles an exchange of items for bullets. The message says how many of the items are left. */
 export function exchangeProp({ ChairID = 0, Info, Bullets = 0 }: ResponseOf<'ExchangeProp'>): void {
   if (!seats.isOwnChair(ChairID)) return;
   if (Info?.ID) BagData.setItemCnt(Info.ID, Info.Counts ?? 0);
@@ -149,7 +149,7 @@ export function exchangeProp({ ChairID = 0, Info, Bullets = 0 }: ResponseOf<'Exc
   LNotificationCenter.postNotification(NotifyKey.ON_MATCH_BOSS_ITEM_EXCHANGE);
 }
 
-/** The player has left the room. */
+/** Called when the player has left the room. */
 export function clearPlayerData(): void {
   state.players.fill(null);
   state.scene = null;

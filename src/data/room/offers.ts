@@ -5,23 +5,23 @@ import { FuncCfg } from '../FuncCfg';
 import { isByOrCPL } from './kinds';
 import { type Chair, state } from './state';
 
-/** The family of offers that the room sells. */
+/** The family of offers that this room sells. */
 export function getPayMentType(): number {
   return offersFor(state.room);
 }
 
-/** The numbers of a family's two offers, and of both together. */
+/** The numbers of a family's two offers, and the sum of both. */
 export function getPayMentIds(family: number): [first: number, second: number, both: number] {
   const [first = 0, second = 0] = FuncCfg.getPaymentCfg(family).map(({ id }) => id);
   return [first, second, first + second];
 }
 
-/** The room's offers that a chair has bought. */
+/** The offers of this room that a chair has bought. */
 export function getExampleRechargeType(chair: Chair): number[] {
   return (isByOrCPL() && state.scene?.RechInfo[chair ?? -1]?.Type) || [];
 }
 
-/** The same with a 0 in place of an offer that the chair hasn't bought, and the offers' family. */
+/** The same as two numbers, with 0 for an offer that the chair hasn't bought, and the family of the offers. */
 export function checkRechargeType(chair: Chair): [bought: [first: number, second: number], family: number] {
   const family = getPayMentType();
   const bought = getExampleRechargeType(chair);

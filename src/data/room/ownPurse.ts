@@ -4,9 +4,11 @@ import { SocketMananger } from '#network/socket/SocketMananger';
 import { AutoDefine } from '#rules/room/AutoDefine';
 import { addPlayerDiamond, addPlayerLottery, addPlayerScore, getUserChairId } from './seats';
 
-/** What the own seat shows of the player's money. It is the player's: whoever adds to it adds to the account as well. */
+/** The money at the player's own seat. It is the same money as in their account, so each change here changes the account, too. */
 export const ownPurse = {
-  /** The other seats learn of it, and by `source` where it comes from: from an award, if nothing else is said. */
+  /**
+   * Changes the gold. The other players at the table learn of it, and `source` tells them where it comes from. By default that is an award.
+   */
   addScore(gold: number, source: number = gold < 0 ? AutoDefine.SubScore : AutoDefine.AwardPool): void {
     addPlayerScore(getUserChairId(), gold);
     SocketMananger.send('RedundantResp', { Type: source, SubType: Math.abs(gold) });
@@ -16,5 +18,5 @@ export const ownPurse = {
   addLottery: (tickets: number) => addPlayerLottery(getUserChairId(), tickets),
 };
 
-/** What stories have won and still have to show. The player can spend it, but the own seat doesn't tell of it yet. */
+/** Awards that stories have brought and still have to show. The player can spend them already, but their seat doesn't show them yet. */
 export const unrevealed = { gold: 0, diamonds: 0 };

@@ -1,18 +1,18 @@
 import type { Winnings } from './DeadFish';
 import type { Chair } from './state';
 
-/** The dragon's treasure box, which opens when its fight is over. */
+/** The dragon's treasure box. It opens when the fight is over. */
 interface OpenBox {
-  /** The prize's place among all that may be in it. */
+  /** The prize's index in the list of all possible prizes. */
   slot: number;
   item: number;
-  /** Gold is paid when it has been seen. */
+  /** The gold in the box. It is paid when the player has seen it. */
   claim: Winnings | null;
 }
 
 const boxes = new Map<Chair, OpenBox>();
 
-/** Null forgets it. */
+/** Saves the box of a chair; null deletes it. */
 export function saveOpenBox(chair: Chair, box: OpenBox | null): void {
   if (box === null) boxes.delete(chair);
   else boxes.set(chair, box);

@@ -2,34 +2,34 @@ import type { FishItemInfo } from '../../../.cache/proto/schema';
 import { getPlayerData, isOwnChair } from './seats';
 import { type Chair, state } from './state';
 
-/** Fish of a formation come out this way. */
+/** The value of `OutType` for fish that come in a formation. */
 const inFormation = 11;
 
 type MatchFigure = 'MatchBullet' | 'MatchScore' | 'MatchIntegral';
 
-/** Seconds left of a freeze that ran when the player came. */
+/** For how many more seconds the fish are frozen, if they were frozen when the player came. */
 export const getFreezeTime = (): number => state.scene?.FreezeTime ?? 0;
 export function setFreezeTime(seconds: number): void {
   if (state.scene) state.scene.FreezeTime = seconds;
 }
 
-/** Seconds that the world boss stays; -1 without one. */
+/** How many seconds the world boss stays, or -1 if there is none. */
 export const getBosslastTime = (): number => state.scene?.WorldBossLTime || -1;
 export function setBosslastTime(seconds: number): void {
   if (state.scene) state.scene.WorldBossLTime = seconds;
 }
 
-/** A formation was passing when the player came. */
+/** Whether a formation was passing when the player came. */
 export function chkIsYuZhen(): boolean {
   return formation().length > 0;
 }
 
-/** The fish that the player finds in the sea. A formation swims alone. */
+/** The fish that are in the sea when the player comes. While a formation passes, there are no others. */
 export function getAllFishForRecover(): readonly FishItemInfo[] {
   return chkIsYuZhen() ? formation() : (state.scene?.FishInfo ?? []);
 }
 
-/** A chair's figures in a contest. */
+/** One of a chair's numbers in a contest. */
 export function getMatchAttr(chair: Chair, figure: MatchFigure): number {
   return (isOwnChair(chair) ? getPlayerData(chair)?.[figure] : state.scene?.[figure][chair ?? -1]) ?? 0;
 }

@@ -10,12 +10,12 @@ import { PlayerRecord } from '../PlayerRecord';
 import { isTimeTemple } from './kinds';
 import { type Chair, type SeatPlayerInfo, state } from './state';
 
-// Where nobody sits, questions are answered with 0 or "", and changes do nothing.
+// For an empty chair, these functions return 0 or "", and changes do nothing.
 
-/** What the player had before the last news of it. */
+/** The player's diamonds and level before their latest change. */
 const before: { Diamond?: number; Level?: number } = {};
 
-/** The own chair; null before the player has one. */
+/** The player's own chair, or null before they have one. */
 export function getUserChairId(): number | null {
   return getUserChairIdByUserID(PlayerRecord.UserID());
 }
@@ -59,7 +59,7 @@ export const getPlayerTimeBulletCnt = (chair: Chair): number => getPlayerData(ch
 
 type Figure = 'Score' | 'Diamond' | 'Lottery' | 'Level' | 'VipLevel' | 'Hunter' | 'TimeBulletCnt';
 
-/** Sets a figure of a seat, and of the account when the seat is the player's own. */
+/** Returns a function that sets a value at a seat. If it is the player's own seat, the account is changed, too. */
 const set = (figure: Figure, setOwn: (value: number) => void) => (chair: Chair, value: number) => {
   const player = getPlayerData(chair);
   if (!player) return;
@@ -82,24 +82,24 @@ export const updatePlayerLottery = set('Lottery', (tickets) => PlayerRecord.setL
 export const addPlayerLottery = add('Lottery', updatePlayerLottery, 1);
 export const updatePlayerLevel = set('Level', PlayerRecord.setLevel);
 export const updatePlayerVipLevel = set('VipLevel', PlayerRecord.setVipLevel);
-/** Points of the hunters' rooms. */
+/** Points in the hunters' rooms. */
 export const updatePlayerHunter = set('Hunter', PlayerRecord.setHunterInfo);
 export const addPlayerHunter = add('Hunter', updatePlayerHunter, 1);
-/** Bullets of the time temple. */
+/** Bullets in the time temple. */
 export const updatePlayerTimeBulletCnt = set('TimeBulletCnt', PlayerRecord.setTempleBulletCnt);
 export const addPlayerTimeBulletCnt = add('TimeBulletCnt', updatePlayerTimeBulletCnt, 1);
 export const subPlayerTimeBulletCnt = add('TimeBulletCnt', updatePlayerTimeBulletCnt, -1);
 
-/** What the chair has to shoot with, as the server tells it. */
+/** Sets what a chair can shoot with, as the server sends it: gold, or bullets in the time temple. */
 export function setBalance(chair: Chair, balance: number): void {
   if (isTimeTemple()) updatePlayerTimeBulletCnt(chair, balance);
   else updatePlayerScore(chair, balance);
 }
 
-/** What the items 0 to 2 add to. */
+/** The functions that add the items 0 to 2. */
 const purses = [addPlayerScore, addPlayerDiamond, addPlayerLottery];
 
-/** An award of gold (0), diamonds (1) or tickets (2). Other items don't belong to a seat. */
+/** Adds gold (0), diamonds (1) or tickets (2) to a seat. Other items don't belong to a seat. */
 export function addPlayerInfos(chair: Chair, item: number, count: number): void {
   const purse = purses[item];
   if (!purse) return;
@@ -107,25 +107,25 @@ export function addPlayerInfos(chair: Chair, item: number, count: number): void 
   LNotificationCenter.postNotification(NotifyKey.ON_MATCH_BOSS_REFRESH);
 }
 
-/** The same, and the other seats learn of the gold. */
+/** Does the same, and tells the other players at the table about the gold. */
 export function addPlayerInfosWithPandora(chair: Chair, item: number, count: number): void {
   if (item === ItemId.Gold) SocketMananger.send('RedundantResp', { Type: AutoDefine.AwardPool, SubType: count });
   addPlayerInfos(chair, item, count);
 }
 
-/** Awards of windows outside that can open in a room as well. */
+/** Adds awards from windows outside of this repository, which can be open in a room, too. */
 export function onGetAwardInHall(awards: readonly AwardItem[]): void {
   if (!gamestate.chkCanSendInFishing()) return;
   const own = getUserChairId();
   for (const { ID = ItemId.Gold, Counts = 0 } of awards) addPlayerInfosWithPandora(own, ID, Counts);
 }
 
-/** The last news of the own diamonds told of more than before. */
+/** Whether the latest change of the player's diamonds was an increase. */
 export function fishDeadIsRewardDiamond(): boolean {
   return getPlayerDiamond(getUserChairId()) > (before.Diamond ?? Infinity);
 }
 
-/** The player has reached a new level. It is told once. */
+/** Whether the player has reached a new level. Returns true only once for each level. */
 export function fishDeadIsLevelUp(): boolean {
   const isUp = getPlayerLevel(getUserChairId()) > (before.Level ?? Infinity);
   if (isUp) delete before.Level;

@@ -1,13 +1,13 @@
 import { type Chair, state } from './state';
 
-/** What the own rocket does. */
+/** The states of the player's rocket. */
 export const RocketState = { nomal: 0, ready: 1, launch: 2, over: 3 } as const;
 type RocketStep = (typeof RocketState)[keyof typeof RocketState];
 
-/** The own special game. */
+/** The special game that the player is in. */
 const own = { isRocket: false, rocket: RocketState.nomal as RocketStep, score: 0, time: 0 };
 
-/** The special game that a chair plays; 0 for none. */
+/** The special game that a chair plays, or 0. */
 export function getSpecialGameType(chair: Chair): number {
   return state.scene?.GameType[chair ?? -1] ?? 0;
 }
@@ -31,15 +31,15 @@ const set =
     own[key] = value;
   };
 
-/** Whether the own cannon is a rocket's. */
+/** Whether the player's cannon is a rocket launcher now. */
 export const getRocketSwitch = get('isRocket');
 export const setRocketSwitch = set('isRocket');
 export const getRocketState = get('rocket');
 export const setRocketState = set('rocket');
-/** What it has hit so far. */
+/** The gold that the rocket has won so far. */
 export const getRocketGameScore = get('score');
 export const setRocketGameScore = set('score');
-/** Seconds that the own game lasts. */
+/** How many seconds the player's special game lasts. */
 export const getSpecialFishTime = get('time');
 export const setSpecialFishTime = set('time');
 

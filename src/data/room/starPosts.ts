@@ -1,2 +1,2 @@
-/** Star posts at the table that the player can open, by the kinds of the guards who have left them. */
+/** The star posts at the table that the player can open. Each is named by the kind of the guard that has left it. */
 export const starPosts = { kinds: [] as readonly number[] };

@@ -1,10 +1,10 @@
 import type { ResponseOf } from '#proto/messages';
 import type { GameScene, GameServiceOption } from '../../../.cache/proto/schema';
 
-/** A room, as the list of game servers has it, or a row of the table of rooms with its server's number. */
+/** A room: an entry in the server's list of rooms, or a row of the table of rooms with its server's number. */
 export type RoomInfo = Omit<GameServiceOption, 'GameType' | 'GameParameter' | 'NetIp'>;
 
-/** A chair at the table, 0 to 3, as the server numbers them; null where nobody knows one. */
+/** A chair at the table. The server numbers them from 0 to 3. It is null if the chair is unknown. */
 export type Chair = number | null | undefined;
 
 /** A player at the table. */
@@ -23,32 +23,32 @@ export interface SeatPlayerInfo {
   Lottery: number;
   Diamond: number;
   Status: number;
-  /** The own seat's; those of the others stand in the scene. */
+  /** These three are set only for the player's own seat. The values of the other seats are in the scene. */
   MatchBullet: number;
   MatchScore: number;
   MatchIntegral: number;
-  /** Level of the god of wealth, and whether it is active. */
+  /** The level of the player's god of wealth, and whether he is activated. */
   CsLv?: number | undefined;
   CsStatus?: number | undefined;
-  /** Bullets of the time temple. */
+  /** Bullets in the time temple. */
   TimeBulletCnt?: number;
   Hunter?: number;
-  /** Shots left for the laser cannon. */
+  /** How many shots the laser cannon has left. */
   GameCounts?: number;
 }
 
-/** The scene as the server told it when the player came, kept up to date. Its lists go by chair. */
+/** The scene that the server sent when the player came, with all changes since then. Its lists are indexed by chair. */
 interface SceneRecord extends GameScene {
   wings: Record<number, number>;
 }
 
-/** What the client knows of the room that it is in. Each file of this folder looks after a part of it. */
+/** Everything the client knows about the current room. Each file of this folder handles a part of it. */
 export const state = {
   /** The room that the player has chosen last. */
   room: null as RoomInfo | null,
-  /** The answer to the login into it. */
+  /** The answer to the login to the room. */
   login: null as ResponseOf<'LoginResp'> | null,
   scene: null as SceneRecord | null,
-  /** By chair; null where nobody sits. */
+  /** The players by chair, with null for empty chairs. */
   players: [null, null, null, null] as (SeatPlayerInfo | null)[],
 };

@@ -1,25 +1,25 @@
 import { getUserChairId } from './seats';
 import type { Chair } from './state';
 
-/** Corners of the table by view chair: the own seat is always at the bottom. */
+/** The corners of the screen, in the order of the view chairs. The player's own seat is always at the bottom. */
 export const ViewTag = ['leftbottom', 'rightbottom', 'righttop', 'lefttop'] as const;
 export type Corner = (typeof ViewTag)[number];
 export const ViewChairId: Readonly<Record<Corner, number>> = { leftbottom: 0, rightbottom: 1, righttop: 2, lefttop: 3 };
 
-/** So many chairs the table is turned. */
+/** By how many chairs the table is rotated on the player's screen. */
 let turned = 0;
 
-/** The player sits across the table, so that everything is shown turned by half a turn. */
+/** Whether the player sits on the other side of the table. Then everything is shown rotated by half a turn. */
 export function chkIsMirror(): boolean {
   return (getUserChairId() ?? 0) >= 2;
 }
 
-/** For the scene's begin, when the own chair is known. */
+/** Called when a scene begins, because the player's own chair is known then. */
 export function calcuteOffsetChair(): void {
   turned = chkIsMirror() ? 2 : 0;
 }
 
-/** Where the player sees a chair. */
+/** The place at which the player sees a chair. */
 export function getViewChairId(chair: Chair): number {
   return ((chair ?? 0) + turned) % 4;
 }

@@ -2,7 +2,7 @@ import { assets } from '#engine/assets/Assets';
 import { folders, readTables, readTexts } from '#rules/testing/content';
 import { ConfigTables } from '../ConfigTables';
 
-/** Loads the game's own tables, and lets the loader find its texts, without a build. */
+/** Loads the game's own tables, and lets the loader find the texts, without a build. */
 export async function loadTables(): Promise<void> {
   useTablesAndTexts();
   await Promise.all(folders.map((folder) => new Promise<void>((loaded) => ConfigTables.load(folder, loaded))));
