@@ -1,14 +1,14 @@
 import type { PropItemInfo } from '../.cache/proto/schema';
 
-/** An award to be shown and given. */
+/** An award, as it is shown and given to the player. */
 export interface AwardItem extends PropItemInfo {
-  /** The limit's length in seconds, where `Expire` is its moment. */
+  /** For how many seconds the item lasts. `Expire` is the moment when that ends. */
   ShowExpire?: number;
-  /** What is said of it, in place of how many it is. */
+  /** A text that is shown instead of the item's number. */
   Words?: string;
-  /** How it sparkles where it is shown: 1 to 3, the more precious the brighter. */
+  /** How strongly the award sparkles, from 1 to 3. More precious ones sparkle more. */
   Light?: number;
 }
 
-/** An award in a list that client and server share: an item, how many of it, and perhaps for how many seconds. */
+/** An award in a list that client and server share: an item, how many of it, and if it expires, after how many seconds. */
 export type Won = readonly [item: number, count: number, seconds?: number];

@@ -1,11 +1,11 @@
-/** By this clients know what was paid for. An `OfferFamily` that isn't here is told by its own number. */
+/** The numbers by which messages tell clients what was paid for. An `OfferFamily` that is missing here is sent by its own number. */
 export enum ChargeKind {
   FirstCharge = 4,
   MonthCard = 5,
   Ladder = 8,
   Mining = 10,
   LuckyGift = 12,
-  /** Rights in a room for a day. */
+  /** Rights in a room that last for a day. */
   UsualRooms = 13,
   SecondRoom = 14,
   ThirdRoom = 15,
@@ -29,7 +29,7 @@ export enum ChargeKind {
   DayPacks = 60,
   BuyAgain = 61,
   HolidayBag = 62,
-  /** Of the limited offers and the winter festival. */
+  /** The packs of the limited offers and of the winter festival. */
   LimitedOffers = 63,
   LuckyTreasure = 65,
   Love = 66,

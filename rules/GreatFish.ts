@@ -1,4 +1,4 @@
-/** Fish that have rules or shows of their own, by their kind in `CfgFish`. */
+/** Fish with rules or animations of their own, by their kind in `CfgFish`. */
 export enum GreatFish {
   CrazyPuffer = 26,
   LaserCrab = 28,
@@ -52,7 +52,7 @@ export enum GreatFish {
   RedFireKirin = 1450,
   BullKing = 1550,
   ThunderDragon = 1810,
-  /** The temple's, which stays where it stands. */
+  /** The temple's money tree, which doesn't move. */
   RootedMoneyTree = 2000,
   BullDemonKing = 4000,
   PigMonk = 4200,

@@ -1,12 +1,12 @@
-/** Whatever a player can have, by its number in `CfgItem`; cannons and wings have numbers of their own there. */
+/** Everything that a player can have, by its number in `CfgItem`. Cannons and wings have numbers of their own there. */
 export enum ItemId {
   Gold = 0,
   Diamonds = 1,
-  /** Fish coupons, which messages call `Lottery`. */
+  /** Fish coupons. Messages call them `Lottery`. */
   Tickets = 2,
-  /** `SMoney` in messages. */
+  /** Messages call them `SMoney`. */
   Vouchers = 3,
-  /** `YiLingCounts` in messages. */
+  /** Messages call them `YiLingCounts`. */
   RedeemTokens = 4,
   EventTokens = 5,
   SeasonExperience = 121,
@@ -17,7 +17,7 @@ export enum ItemId {
   Speed = 10002,
   Freeze = 10003,
   TimeBullet = 10004,
-  /** What the time temple's shots cost. */
+  /** Pays for the shots in the time temple. */
   Jade = 10005,
   Scatter = 10006,
   BronzeBullet = 10016,
@@ -30,7 +30,7 @@ export enum ItemId {
   Emerald = 10027,
   TimeMachine = 10028,
   NuclearBomb = 10041,
-  /** Each typed line takes one. */
+  /** Pays for each chat message that a player types. */
   Bullhorn = 10050,
   JadeCudgel = 10061,
   JadeRake = 10062,
@@ -70,7 +70,7 @@ export enum ItemId {
   TimeHourglass = 10187,
   HatchingToken = 10188,
   HatchingPoints = 10191,
-  /** The plain cannon with its second barrel, which is no cannon of its own. */
+  /** The second barrel of the plain cannon. It is no cannon of its own. */
   DoubleBarrel = 10211,
   AutoFireCard = 10301,
   Horn = 10512,
@@ -128,7 +128,7 @@ export enum ItemId {
   FireStamp = 11001,
   ProsperityStamp = 11002,
   LuckyStarStamp = 11003,
-  /** Falls from fish as long as the god of wealth is awake. */
+  /** Dropped by fish while the player's god of wealth is activated. */
   WealthExperience = 12001,
   TreasureChest = 20000,
 }

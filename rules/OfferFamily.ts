@@ -1,8 +1,8 @@
-/** Families of `CfgPreferential`. */
+/** The families of offers in `CfgPreferential`. */
 export enum OfferFamily {
-  /** Steps to greater multiples, one after the other. */
+  /** Steps to higher cannon multiples. They must be bought in order. */
   Ladder = 1,
-  /** Rights in a room for a day: in those that have none of their own, and in the others. */
+  /** Rights that last for a day: here for all rooms without a family of their own, below for the other rooms. */
   UsualRooms = 2,
   SecondRoom = 3,
   ThirdRoom = 4,
@@ -16,12 +16,12 @@ export enum OfferFamily {
   Newcomers = 26,
   Treasures = 27,
   FirstCharge = 28,
-  /** One for each VIP level, which tells the most that the piggy bank can hold there. */
+  /** One hammer for each VIP level. It says how much the piggy bank can hold at that level. */
   Hammers = 29,
-  /** They open each other. */
+  /** Buying one of these packs unlocks others. */
   YearCut = 30,
   Vip = 34,
-  /** The gold one first. */
+  /** The two passes, with the gold one first. */
   LegendPasses = 35,
   Roses = 36,
   LuckyBags = 37,
@@ -29,37 +29,37 @@ export enum OfferFamily {
   SecondCampaignRoom = 40,
   Kitchen = 48,
   TurntableBadges = 64,
-  /** Packs that are made of dolls. */
+  /** Packs that contain dolls. */
   Dolls = 67,
-  /** What a day's recharges open. */
+  /** Packs that a player's recharges of the day unlock. */
   Rebates = 68,
-  /** For the hunt of the black tortoise. */
+  /** Packs for the hunt of the black tortoise. */
   Tortoise = 69,
   Voyage = 71,
-  /** The second track of the voyage's deeds. */
+  /** The second track of the voyage's achievements. */
   VoyageTrack = 72,
   Surprise = 73,
-  /** They bring swords. */
+  /** Packs that contain swords. */
   Taming = 74,
   Warriors = 75,
-  /** Their buyers share a pool. */
+  /** All players who buy these share a pool. */
   Mooncakes = 76,
   /** The tracks of the special ceremony. */
   Ceremony = 77,
   Fortune = 78,
-  /** They get better with each purchase. */
+  /** Packs that contain more with each purchase. */
   MidAutumn = 79,
   WealthFunds = 80,
-  /** Their gold is multiplied by a crit. */
+  /** Packs whose gold is multiplied at random. */
   Crits = 81,
   LuckyDice = 82,
   LuckyWheel = 83,
   Monthly = 84,
-  /** For the third ship. */
+  /** Certificates for the third ship. */
   Certificates = 85,
-  /** For those who are out of gold. */
+  /** Gold for players who have run out of it. */
   Relief = 86,
   FateOfLife = 87,
-  /** Their `pay_money` is in yuan, that of all others in tenths of one. */
+  /** Here `pay_money` is in yuan. In all other families it is in tenths of a yuan. */
   Vouchers = 10001,
 }

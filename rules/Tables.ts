@@ -1,17 +1,23 @@
 import type { TableSchemas } from '../.cache/names';
 import type { RowOf } from './testing/checks';
 
-/** Every table of `resources/config0`, `config` and `config2` by its file's name. The types of its rows follow from its schema in `schemas`. */
+/**
+ * Every table in `resources/config0`, `config` and `config2`, by the name of its file. The types of the rows come from the schemas in
+ * `schemas`.
+ */
 export type Tables = { [Table in keyof TableSchemas]: RowOf<TableSchemas[Table]>[] };
 
 type Row<Table extends keyof Tables> = Tables[Table][number];
 
-/** For the season's currency the client writes ready texts in place of these keys. */
+/** An item. The texts are `string`, because the client replaces the keys of the season's currency by finished texts. */
 export type ItemRow = Omit<Row<'CfgItem'>, 'Name' | 'Description'> & { Name: string; Description: string };
 export type ComposeRow = Row<'CfgCompose'>;
 export type UnlockRow = Row<'CfgUnLockConnon'>;
 export type TempleRow = Row<'CfgTempleOfTime'>;
-/** `CannonData` writes that the player owns it, until that second on the server's clock (0 or absent: for ever). */
+/**
+ * A cannon or wings. `CannonData` adds whether the player owns them, and until when: in seconds on the server's clock, with 0 or nothing
+ * for ever.
+ */
 export type CannonRow = Row<'CfgCannonAndWing'> & { isHave?: boolean; Expire?: number };
 
 export type RoomRow = Row<'CfgStart'>;

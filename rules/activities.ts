@@ -1,44 +1,52 @@
 import type { TextKey } from '../.cache/names';
 import { ItemId } from './ItemId';
 
-/** Days after which all activities come again. The round begins on a Monday. */
+/** After so many days all activities repeat. The cycle begins on a Monday. */
 export const ROUND = 28;
 
 /** An activity or a festival. */
 export interface ActivityRow {
-  /** Its number, by which clients know it: its page is the prefab `Win1/Activity/activityNUMBER`. */
+  /** The number by which clients know the activity. Its page is the prefab `Win1/Activity/activityNUMBER`. */
   readonly id?: number;
   readonly title: TextKey;
-  /** The numbers of its parts, for festivals that have some. */
+  /** The numbers of the festival's parts, if it has any. */
   readonly parts?: readonly number[];
-  /** The day of the round on which it begins, from 0, and how many it lasts. */
+  /** The day of the cycle on which the activity begins, counted from 0, and for how many days it lasts. */
   readonly from: number;
   readonly days: number;
-  /** Days after which it comes again, where that isn't a round. */
+  /** After how many days the activity repeats, if that isn't the length of the cycle. */
   readonly every?: 7 | 14 | 42;
-  /** Its last days, on which nobody takes part any more, and days after its end: what it owes is still to be had. */
+  /**
+   * `closes` is how many of the last days are only for claiming rewards. `stays` is for how many days after the end rewards can still be
+   * claimed.
+   */
   readonly closes?: number;
   readonly stays?: number;
-  /** What the server counts for it, and when it begins anew. The activeness of a day's tasks, or the week's too. */
+  /**
+   * What the server counts for the activity, and when it restarts from 0. `activeness` is that of the daily tasks; `allActiveness` includes
+   * the weekly ones.
+   */
   readonly counts?: readonly [what: 'visits' | 'fish' | 'paid' | 'bosses' | 'activeness' | 'allActiveness', since: 'day' | 'event'];
-  /** The tracking point of the first look at its page. */
+  /** The tracking point that is sent when a player first opens the page. */
   readonly point?: number;
-  /** Its tab says that it ends soon, or that it is new. */
+  /** Whether the activity's tab is marked as ending soon, or as new. */
   readonly isLimited?: boolean;
   readonly isNew?: boolean;
-  /** What its tab shows. */
+  /** The item that the activity's tab shows. */
   readonly item?: ItemId;
-  /** Only for money: builds that sell nothing have no page for it. */
+  /** Whether taking part costs money. Builds in which nothing is sold for money don't show its page. */
   readonly isPaid?: boolean;
-  /** Rooms have no page for it. */
+  /** Whether the page is shown only in the lobby, and not in rooms. */
   readonly inLobby?: boolean;
-  /** The switch that must be on for its page. */
+  /** The switch that must be on for the page to be shown. */
   readonly switch?: 'activityTulong';
-  /** Where the channel's season names it: the place in `CurrencyActivityRes`. */
+  /** The index in `CurrencyActivityRes` of the activity's name, if the channel's season names it. */
   readonly named?: 6 | 7;
 }
 
-/** Those with a page in the activity centre, where tabs stand in this order. Besides the news, five to nine run on any day. */
+/**
+ * The activities with a page in the activity centre, in the order of their tabs. On any day, five to nine of them run, besides the news.
+ */
 const pages = {
   vipGift: {
     id: 6001,
@@ -82,7 +90,7 @@ const pages = {
   dayPacks: { id: 3025, title: 'activity_3025', from: 0, days: 3, point: 145, isPaid: true },
   moreCoupons: { id: 3031, title: 'activity_3031', from: 27, days: 3, point: 116, isLimited: true, isPaid: true },
   limitedOffers: { id: 3042, title: 'activity_3042', from: 1, days: 3, isLimited: true, isPaid: true },
-  // Then certificates for it come with all three recharge activities.
+  // The certificates for this voyage come from the three recharge activities, which all run at that time.
   idleVoyage: { id: 3062, title: 'activity_3062', from: 19, days: 5, stays: 1, point: 117, isLimited: true, isPaid: true },
   fateOfLife: { id: 3068, title: 'activity_3068', from: 17, days: 15, point: 122, isLimited: true },
   tortoise: { id: 3067, title: 'activity_3067', from: 24, days: 4, point: 120, isLimited: true },
@@ -98,7 +106,7 @@ const pages = {
   news: { id: 3030, title: 'activity_3030', from: 0, days: ROUND },
 } as const satisfies Record<string, ActivityRow & { id: number }>;
 
-/** Those with windows of their own: each has its week. */
+/** Festivals with windows of their own. Each has its week. */
 const festivals = {
   eggs: { title: 'winter_title', parts: [101, 102, 103, 104], from: 0, days: 7 },
   taming: { title: 'game_1328', parts: [105], from: 0, days: 7, closes: 1 },
@@ -116,10 +124,10 @@ export const activityNames = Object.keys(activities) as ActivityName[];
 
 export const activityRow = (name: ActivityName): ActivityRow => activities[name];
 
-/** The numbers of those with a page in the activity centre. */
+/** The numbers of all activities with a page in the activity centre. */
 export const pageIds: readonly number[] = Object.values(pages).map(({ id }) => id);
 
-/** The VIP level that those have whose riches are rewarded. */
+/** The lowest VIP level whose players get rewards for their wealth. */
 export const RICH_VIP = 2;
 
 /** The row of a page in the activity centre. */

@@ -4,12 +4,12 @@ import { ItemId } from './ItemId';
 
 const day = 86_400;
 
-/** The part of the festivals' list of times that is the taming of two beasts. */
+/** The number of the beast taming in the festivals' list of times. */
 export const TAMING = 105;
-/** Points that a player gives at least, and in steps of so many. */
+/** The fewest points that a player can give at once, and the steps in which they can give more. */
 export const [LEAST_AID, AID_STEP] = [50, 10];
 
-/** The beasts by their numbers: a text key for the name, and one for each of five stages. */
+/** For each beast: the text key of its name, and one for each of its five stages. */
 export const beastNames: Readonly<Record<number, { readonly name: TextKey; readonly stages: readonly TextKey[] }>> = {
   1: {
     name: 'CfgConfig1116',
@@ -29,7 +29,7 @@ export const beastNames: Readonly<Record<number, { readonly name: TextKey; reado
   },
 };
 
-/** For so many points given while the battle lasts. */
+/** Awards for the points that a player has given during the whole battle. */
 export const aidSteps: readonly { readonly at: number; readonly awards: readonly Won[] }[] = [
   { at: 50, awards: [[ItemId.Gold, 80_000]] },
   { at: 200, awards: [[ItemId.Lock, 5]] },
@@ -37,10 +37,10 @@ export const aidSteps: readonly { readonly at: number; readonly awards: readonly
   { at: 1000, awards: [[ItemId.SilverBullet, 1]] },
   { at: 2000, awards: [[ItemId.GoldBullet, 1]] },
 ];
-/** For so many given in a day. */
+/** The award for the points that a player has given in one day. */
 export const dailyAid = { at: 100, awards: [[ItemId.Diamonds, 10]] as readonly Won[] };
 
-/** What the camps win in the end. */
+/** What the players of each camp get at the end. */
 export const campAwards = {
   winner: [
     [ItemId.Gold, 1_500_000],
@@ -56,6 +56,6 @@ export const campAwards = {
   ] as readonly Won[],
 };
 
-/** The camps, and how far the battle is. */
+/** The numbers of the two camps, and of the battle's states. */
 export const [red, blue] = [1, 2] as const;
 export const [running, decided] = [1, 2] as const;

@@ -1,7 +1,10 @@
 import type { Won } from './AwardItem';
 import { ItemId } from './ItemId';
 
-/** What a day's recharges bring: something for nothing, and a pack at so many tenths of its price. */
+/**
+ * What a player's recharges of one day unlock: a free award, and a pack at a discount. `need` is in yuan, and `discount` is the part that
+ * is still to be paid, in tenths.
+ */
 export const rebates: readonly {
   readonly goods: number;
   readonly need: number;
@@ -100,10 +103,10 @@ export const rebates: readonly {
   },
 ];
 
-/** For so much that is recharged there is a portion of lucky food. */
+/** For each such amount of money that the player pays, they get a portion of lucky food. */
 export const FOOD_PRICE = 10;
 
-/** The family of lovebirds: what each eats at a time, and what it may bring. */
+/** The lovebirds: how much food each one takes at a time, and the awards that it may bring. */
 export const birds: readonly { readonly cost: number; readonly colour: string; readonly awards: readonly Won[] }[] = [
   {
     cost: 1,
@@ -143,11 +146,14 @@ export const birds: readonly { readonly cost: number; readonly colour: string; r
   },
 ];
 
-/** In the evening the birds' pool holds so much gold, in the morning a part of it. The ten who have fed most share it. */
+/**
+ * The gold in the birds' pool in the evening. In the morning the pool holds only a part of it. The ten players who have fed the birds most
+ * share it.
+ */
 export const HEART_POOL = 40_000_000;
 export const heartShares = [0.24, 0.16, 0.12, 0.1, 0.09, 0.08, 0.07, 0.06, 0.05, 0.03] as const;
 
-/** For the ten who have fought most in the tower on a day. */
+/** Prizes for the ten players who have fought most often in the tower on a day. */
 export const towerPrizes: readonly Won[] = [
   [ItemId.GoldBullet, 10],
   [ItemId.GoldBullet, 5],
@@ -161,21 +167,21 @@ export const towerPrizes: readonly Won[] = [
   [ItemId.BronzeBullet, 1],
 ];
 
-/** What takes part in the evolution besides the lovers' cannon, and what comes out of it. */
+/** The items that the evolution needs besides the lovers' cannon, and the cannon that comes out of it. */
 export const treasures = [ItemId.MagpieFeather, ItemId.RubyHeart, ItemId.CrystalBarrel, ItemId.CrownedSwan] as const;
 export const EVOLVED_CANNON = 10249;
 
-/** A prize of the tower, and whether its winner goes a floor up (1) or down (2). */
+/** A prize in the tower, and whether the player who wins it goes up a floor (1), down a floor (2) or stays (0). */
 export interface TowerPrize {
   readonly award: Won;
   readonly leads: 0 | 1 | 2;
 }
 
 const [UP, DOWN] = [1, 2] as const;
-/** From the ground: higher floors have fewer prizes, and better ones. */
+/** How many prizes each floor has, from the ground up. Higher floors have fewer, but better ones. */
 const widths = [8, 8, 7, 7, 6, 6, 5, 5];
 
-/** The last prize of a floor leads up, and from the second floor on the fourth leads down. */
+/** The last prize of each floor leads up. From the second floor on, the fourth prize leads down. */
 const lowerFloors = widths.map((width, i): readonly TowerPrize[] => {
   const floor = i + 1;
   const prizes: readonly Won[] = [
@@ -193,7 +199,7 @@ const lowerFloors = widths.map((width, i): readonly TowerPrize[] => {
 
 const top = (awards: readonly Won[]) => awards.map((award): TowerPrize => ({ award, leads: DOWN }));
 
-/** The prizes of all floors. On the top lie the treasures, and something else for those who have them all. */
+/** The prizes of all floors. The top floor holds the treasures, or other prizes for players who have all treasures already. */
 export const towerFloors = (hasTreasures: boolean): readonly (readonly TowerPrize[])[] => [
   ...lowerFloors,
   hasTreasures
@@ -206,7 +212,7 @@ export const towerFloors = (hasTreasures: boolean): readonly (readonly TowerPriz
     : top(treasures.map((item) => [item, 1])),
 ];
 
-/** Boxes for so many fights on a day. */
+/** Boxes for players who have fought a certain number of times in one day. */
 export const towerBoxes: readonly { readonly at: number; readonly awards: readonly Won[] }[] = [
   [1, 20_000, 2],
   [5, 50_000, 5],
@@ -222,10 +228,12 @@ export const towerBoxes: readonly { readonly at: number; readonly awards: readon
   ],
 }));
 
-/** As often a pack can be bought, and as many purchases open the level's pool. */
+/** How often each pack can be bought, and also how many purchases open the level's pool. */
 export const DOLL_TIMES = 3;
 
-/** The levels of the doll machine: their pack, the diamonds for a catch, and the least and the greatest part of the pool that is won. */
+/**
+ * The levels of the doll machine: the pack, the diamonds for a try, and the smallest and largest part of the pool that a player can win.
+ */
 export const dollLevels = [
   { goods: 8350, name: 'game_1015', cost: 3, share: [0.03, 0.1], pool: 40_000_000 },
   { goods: 8351, name: 'game_1016', cost: 5, share: [0.03, 0.12], pool: 100_000_000 },

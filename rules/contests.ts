@@ -1,20 +1,23 @@
-/** Seconds that a match for coupons lasts. Both the first and the last one belong to it. */
+/** How many seconds a match for coupons lasts. The first and the last second both belong to it. */
 export const matchLength = 300;
 
-/** Each match begins at half past. Hours from the begin of the day: -1 is the last hour of the day before. */
+/**
+ * The hours at whose half past a match begins, counted from the beginning of the day: -1 is the last hour of the day before, and 24 and 33
+ * belong to the next day.
+ */
 const matchHours = [-1, 0, 1, ...Array.from({ length: 15 }, (_, i) => 9 + i), 24, 33];
 
-/** When matches begin around the day of that moment, in seconds. `now` is in milliseconds. */
+/** When the matches around the day of `now` begin, in seconds. `now` is in milliseconds. */
 export const matchStarts = (now: number): number[] => matchHours.map((hour) => Math.floor(new Date(now).setHours(hour, 30, 0, 0) / 1000));
 
-/** Fishing kings compete at twenty past these hours, for so many seconds. */
+/** The fishing kings' contest begins at twenty past these hours. Below is its length in seconds. */
 export const kingHours = [0, 1, 12, 18, 20, 21, 22, 23];
 export const kingLength = 600;
 
-/** Hours and minutes as the clock on the wall shows them. */
+/** The times of the contests as texts, for example "12:20". */
 export const kingTimes = kingHours.map((hour) => `${hour}:20`);
 
-/** The same for them: the last contest of the day before, those of the day, and the first one of the next. */
+/** The same for the fishing kings' contests: the last one of the day before, all of the day, and the first one of the next day. */
 export const kingStarts = (now: number): number[] =>
   [(kingHours.at(-1) ?? 0) - 24, ...kingHours, 24 + (kingHours[0] ?? 0)].map((hour) =>
     Math.floor(new Date(now).setHours(hour, 20, 0, 0) / 1000),

@@ -1,6 +1,6 @@
 import type { TextKey } from '../.cache/names';
 
-/** How the days of an event are counted, from its first. */
+/** The texts "day 1", "day 2" and so on, for the days of an event. */
 export const dayNames = [
   'Cfgzqyf1001',
   'Cfgzqyf1002',

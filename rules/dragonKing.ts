@@ -1,11 +1,11 @@
 import { usualRooms } from './rooms';
 import type { DefineRow } from './Tables';
 
-/** What the dragon king's coins are worth, as the row "LongWangFuHua" has it. */
+/** The prices in dragon king's coins, from the table's row "LongWangFuHua". */
 export interface KingsPrices {
-  /** Coins for one egg that is to hatch. */
+  /** Coins for each egg that the player hatches. */
   readonly egg: number;
-  /** Diamonds for a call, and the coins that come with it. */
+  /** The diamonds for calling the dragon king, and below the coins that the player gets with the call. */
   readonly call: number;
   readonly gift: number;
 }
@@ -15,14 +15,14 @@ export function readKingsPrices(rows: readonly DefineRow[]): KingsPrices {
   return { egg: Value1, call: Value2, gift: Number(Value3) };
 }
 
-/** Where he comes by himself. */
+/** The rooms to which the dragon king comes without being called. */
 export const kingsRooms = usualRooms(4);
-/** Seconds from one visit of his to the next, in which he doesn't come by himself. */
+/** The seconds from one of his visits to the next one that isn't called. */
 export const kingsRound = 360;
-/** Seconds in which an egg hatches. An hourglass saves as many. */
+/** How many seconds it takes to hatch an egg. An hourglass saves this time. */
 export const hatching = 900;
 export const nests = 5;
-/** As messages number what is in a nest. */
+/** The states of a nest, as messages number them. */
 export enum Nest {
   Empty = 0,
   Hatching = 1,
@@ -30,7 +30,7 @@ export enum Nest {
   Hatched = 3,
 }
 
-/** What is in a nest whose egg hatches from then until then. All in seconds on the server's clock. */
+/** The state of a nest whose egg hatches from `begins` to `ends`. All times are in seconds on the server's clock. */
 export function nestAt(begins: number | undefined, ends: number | undefined, now: number): Nest {
   if (!begins || !ends) return Nest.Empty;
   if (ends <= now) return Nest.Hatched;

@@ -3,10 +3,10 @@ import { GreatFish } from './GreatFish';
 import { usualRooms } from './rooms';
 import type { DefineRow } from './Tables';
 
-// The challenge of the dragon palace's empress, as client and server know it.
+// The challenge of the dragon palace's empress, for client and server.
 
 export const empressRooms = usualRooms(3);
-/** She grows in three parts; in each she is another lady. */
+/** The three parts of the challenge. In each of them she appears as another lady. */
 export const parts = [1, 2, 3] as const;
 export type EmpressPart = (typeof parts)[number];
 export const empressKinds: Readonly<Record<EmpressPart, number>> = {
@@ -15,16 +15,19 @@ export const empressKinds: Readonly<Record<EmpressPart, number>> = {
   3: GreatFish.PalaceQueen,
 };
 
-/** Seconds in which her followers are hunted. */
+/** For how many seconds her followers can be hunted. */
 export const challengeLasts = 150;
-/** As messages number her, and what they announce: a part, that she comes, or that she leaves. */
+/**
+ * The number that stands for her in messages. Below are the two other things they can announce, besides a part: that she comes, or that she
+ * leaves.
+ */
 export const toldAsEmpress = 48;
 export const [sheComes, sheLeaves] = [4, -1] as const;
 
-/** An award as the table has it: item, caption, nothing, sparkles, and which badge. */
+/** An award as it is in the table: an item, its caption, an unused number, how it sparkles, and the number of its badge. */
 export type EmpressAward = readonly [item: number, caption: string, unused: number, sparkles: number, badge: number];
 
-/** A part's awards, above a VIP level and below it, and what is said while it lasts. */
+/** The awards of a part, for players above a certain VIP level and for all others, and the tips that are shown meanwhile. */
 export function readEmpressPart(rows: readonly DefineRow[], part: EmpressPart) {
   const { Value5 = [], Value6 = [] } = rows.find(({ Variable }) => Variable === `LongGongNH${part}`) ?? {};
   const [honoured = [], others = []] = Value5 as EmpressAward[][];

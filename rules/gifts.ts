@@ -1,6 +1,6 @@
 import { ItemId } from './ItemId';
 
-/** What players of a partner's channels get for a code that they needn't type. */
+/** A gift for players of a partner's channels. They get it without typing the code. */
 export const partnerGift = {
   channels: [10076, 10077] as readonly number[],
   code: 'qentrax',

@@ -1,2 +1,5 @@
-/** From this VIP level on a player is a guest of honour: the table looks up when one comes, and their news ride on a lamp. */
+/**
+ * From this VIP level on, players are guests of honour: the table is told when they come, and messages about them are shown in a place of
+ * their own.
+ */
 export const honouredVip = 7;

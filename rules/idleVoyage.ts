@@ -1,7 +1,7 @@
 import { ItemId } from './ItemId';
 
-/** What each ship sails for, from the first. */
+/** The certificate that each ship needs, beginning with the first ship. */
 export const passes = [ItemId.SailingPass, ItemId.PlatinumPass, ItemId.GoldDiamondPass] as const;
 
-/** Of a ship. */
+/** The states of a ship. */
 export const [inPort, sailing, back] = [1, 2, 3] as const;

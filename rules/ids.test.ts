@@ -7,7 +7,7 @@ import { ItemId } from './ItemId';
 
 test('whatever has a name stands in the tables', () => {
   const numbers = (names: object) => Object.values(names).filter((one) => typeof one === 'number');
-  // The second barrel shares the plain cannon's row.
+  // The second barrel has no row of its own, because it belongs to the plain cannon.
   const known = new Set<number>([ItemId.DoubleBarrel, ...items.map(({ ID }) => ID), ...cannons.map(({ ItemId }) => ItemId)]);
   const kinds = new Set(fish.map(({ kindId }) => kindId));
   expect([numbers(ItemId).filter((id) => !known.has(id)), numbers(GreatFish).filter((kind) => !kinds.has(kind))]).toEqual([[], []]);

@@ -1,27 +1,27 @@
-/** How a button of the lobby stands: inside a drawer only, in a bar, or in a bar as a drawer with others in it. */
+/** Where a button of the lobby appears: only inside a drawer, in a bar, or in a bar as a drawer that contains other buttons. */
 export enum HallBtnType {
   inside = 0,
   plain = 1,
   drawer = 2,
 }
 
-/** A button of the lobby, as the web backend lays it out for the channel. */
+/** A button of the lobby, as the web backend sets it up for the channel. */
 export interface HallBtnRow {
-  /** Says what it does. */
+  /** Decides what the button does. */
   Id: number;
   Type: HallBtnType;
-  /** Its bar: 1 left, 2 bottom, 3 upper right. */
+  /** The bar with the button: 1 left, 2 bottom, 3 upper right. */
   Section: number;
   Order: number;
-  /** Also the name of its entry, which knows its switch and its red point. */
+  /** The name of the button's node. It also finds the button's entry, which knows its switch and its red point. */
   NodeName: string;
-  /** Its picture, drawn for each language. */
+  /** The button's picture. There is one for each language. */
   ResName: string;
-  /** The least highest cannon and the least VIP level that show it in a bar. */
+  /** The lowest cannon multiple and the lowest VIP level at which a bar shows the button. */
   MultipleLimit: number;
   VipLimit: number;
-  /** There it stands only while this activity runs. */
+  /** If set, a bar shows the button only while this activity runs. */
   activeId?: number;
-  /** The ids of a drawer's buttons, by commas. */
+  /** The ids of the buttons in a drawer, separated by commas. */
   DrawerContain?: string;
 }

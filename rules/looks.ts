@@ -1,8 +1,11 @@
 import { ItemId } from './ItemId';
 
-/** Gold for a day of a cannon or wings, by their quality. For good they are worth as much as for a month. */
+/**
+ * The gold that one day of a cannon or wings is worth, for each step of their quality. If they last for good, they are worth as much as for
+ * a month.
+ */
 const GOLD = 100_000;
 const [day, month] = [86_400, 30 * 86_400];
 
-/** What comes in place of a cannon or wings that the player has for good already. */
+/** The gold that a player gets instead of a cannon or wings that they have for good already. */
 export const worthOf = (quality: number, seconds = 0) => [ItemId.Gold, Math.round((quality * GOLD * (seconds || month)) / day)] as const;

@@ -6,21 +6,21 @@ import { usualRooms } from './rooms';
 
 const month = 30 * 86_400;
 
-/** The lovers' cannon, which their packs lend and their trial gives for good. */
+/** The lovers' cannon. The packs give it for a month, the trial for good. */
 export const LOVE_CANNON = 10248;
-/** The wings that the packs lend, and those that the trial gives. */
+/** The wings in the packs, which last for a month, and below the wings that the trial gives for good. */
 const LENT_WING = 10335;
 export const LOVE_WING = 10334;
 
 interface LovePack {
   readonly goods: number;
   readonly title: TextKey;
-  /** What is still to be paid of its usual price, in tenths. */
+  /** The part of the usual price that is still to be paid, in tenths. */
   readonly discount: number;
   readonly awards: readonly Won[];
 }
 
-/** The lovers' packs. The last one opens the trial. */
+/** The lovers' packs. Buying the last one opens the trial. */
 export const lovePacks: readonly LovePack[] = [
   {
     goods: 8340,
@@ -55,10 +55,10 @@ export const lovePacks: readonly LovePack[] = [
   },
 ];
 export const TRIAL_PACK = 8342;
-/** Where the trial is done: the Dragon King's sea. */
+/** The rooms in which the trial is done: the Dragon King's sea. */
 export const trialRooms = usualRooms(4);
 
-/** What tasks of the trial count, and with which words. */
+/** What the tasks of the trial count, with the text keys. */
 export const loveDeeds = {
   enter: 'CfgQxcg1001',
   shots: 'love_shots_day',
@@ -71,24 +71,24 @@ export const loveDeeds = {
   minutes: 'love_minutes',
 } as const satisfies Record<string, TextKey>;
 export type LoveDeed = keyof typeof loveDeeds;
-/** These begin anew each day. */
+/** These counts restart from 0 each day. */
 export const dailyDeeds: readonly LoveDeed[] = ['enter', 'shots', 'gold', 'bosses'];
 
 export interface LoveTask {
   readonly id: number;
   readonly deed: LoveDeed;
   readonly need: number;
-  /** Fate that it brings. */
+  /** How many points of fate the task brings. */
   readonly fate: number;
 }
 
 interface LoveStage {
-  /** The boss of the stage, its name, and how much it pays at most. */
+  /** The stage's boss, the boss's name, and the highest multiple that it pays. */
   readonly fish: number;
   readonly name: TextKey;
   readonly multiple: number;
   readonly tasks: readonly LoveTask[];
-  /** For so much fate. The last ends the stage. */
+  /** Awards for points of fate. The last one ends the stage. */
   readonly rewards: readonly { readonly at: number; readonly awards: readonly Won[] }[];
 }
 
@@ -144,7 +144,7 @@ export const loveStages: readonly LoveStage[] = [
   },
 ];
 
-/** Those of the greater stages: each asks for more gold. */
+/** The tasks of the later stages. Each stage demands more gold. */
 function later(first: number, gold: number): LoveTask[] {
   return tasks(
     first,

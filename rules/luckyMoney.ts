@@ -1,12 +1,12 @@
-/** The draws, as messages and the table number them. */
+/** The draws, by their numbers in messages and in the table. */
 export const Draw = { daily: 1, freeDice: 2, dice: 3, freeWheel: 4, wheel: 5 } as const;
 export type Draw = (typeof Draw)[keyof typeof Draw];
 
-/** What a paid draw is sold as. */
+/** The goods as which paid draws are sold. */
 export const goodsOf = { [Draw.dice]: 9022, [Draw.wheel]: 9023 } as const;
 
-/** Daily sums until the free dice, and days with one until the free wheel. */
+/** How many daily sums it takes to get the free dice, and on how many days a player must claim one to get the free wheel. */
 export const [timesForDice, daysForWheel] = [5, 4];
 
-/** What a draw brings to whom VIP level and artifacts add so many per cent. */
+/** What a draw brings, if the player's VIP level and artifacts raise it by so many percent. */
 export const raisedSum = (sum: number, multiple: number, percent: number): number => Math.round((sum * (100 + percent) * multiple) / 100);

@@ -2,17 +2,17 @@ import type { TextKey } from '../.cache/names';
 import type { Won } from './AwardItem';
 import { ItemId } from './ItemId';
 
-/** For whoever comes to the full moon's festival for the first time. */
+/** The gift for players who open the moon festival for the first time. */
 export const moonGift = [
   [ItemId.Gold, 100_000],
   [ItemId.GoldenMooncake, 3],
   [ItemId.TourTicket, 3],
 ] as const;
 
-/** What is to be done, stage by stage: each asks for more. All but the first and the last begin anew each day. */
+/** The tasks, each with stages that demand more and more. All but the first and the last task restart each day. */
 export const moonTasks: readonly {
   readonly text: TextKey;
-  /** What it asks for is yuan. */
+  /** Whether `need` is an amount of yuan to pay. */
   readonly isPaid?: true;
   readonly stages: readonly (readonly [need: number, gold: number, experience: number])[];
 }[] = [
@@ -70,7 +70,10 @@ export const moonTasks: readonly {
   },
 ];
 
-/** For points: what one gets, and what may come besides. `daily`: so often, 0 as often as one likes. */
+/**
+ * Offers for points: an award, and another one that may come in addition. `daily` is how often a player may buy it each day, with 0 for no
+ * limit.
+ */
 export const moonOffers: readonly { readonly cost: number; readonly daily: number; readonly award: Won; readonly chance: Won }[] = [
   { cost: 10, daily: 0, award: [ItemId.Gold, 40_000], chance: [ItemId.Diamonds, 5] },
   { cost: 20, daily: 10, award: [ItemId.Lock, 3], chance: [ItemId.Rage, 2] },
@@ -84,30 +87,33 @@ export const moonOffers: readonly { readonly cost: number; readonly daily: numbe
   { cost: 800, daily: 1, award: [ItemId.CeremonyExperience, 30_000], chance: [ItemId.GoldBullet, 5] },
 ];
 
-/** So many rows of the mid-autumn packs make a tier: for the first purchase, the second, and all later ones. */
+/** The number of rows that together are a tier of the mid-autumn packs: for the first purchase, for the second, and for all later ones. */
 export const VARIANTS = 3;
 
-/** What opens each track of the special ceremony, or both. */
+/** The goods that open the tracks of the special ceremony: one of them, or both. */
 export const tracks = { deluxe: 8505, supreme: 8506, both: 8507 } as const;
 
 const levels = 150;
 /**
- * From one level to the next; it doesn't grow for ever. Who has bought both tracks and does each day's tasks has the cannon and the
- * wings of the hundredth level on the festival's last day.
+ * The experience from one level to the next. It stops growing at some point, so that a player with both tracks who does every daily task
+ * gets the cannon and the wings of level 100 on the festival's last day.
  */
 const experienceFor = (level: number): number => 100 * Math.min(level, 120);
 
-/** So much gold lies on four of five levels. */
+/** The gold on a level. Four of five levels have it. */
 const goldAt = (level: number, first: number, more: number): Won => [ItemId.Gold, first + more * Math.floor(level / 5)];
 
-/** Each fifth level brings more: the first of them gold, all others bomb heads, better ones later, and many beside cannon and wings. */
+/**
+ * Every fifth level brings more: the first one gold, all later ones bomb heads. These get better with the levels, and level 100 has many of
+ * them besides its cannon and wings.
+ */
 const heads = [ItemId.BronzeBullet, ItemId.SilverBullet, ItemId.GoldBullet];
 const greatAt = (level: number, more: number): Won =>
   level === 5
     ? [ItemId.Gold, 125_000 * (1 + more)]
     : [heads[Math.min(2, Math.floor(level / 60) + more)] ?? heads[0] ?? 0, level === 100 ? 10 : 1 + Math.floor(level / 75)];
 
-/** The levels of the special ceremony: what each asks for, and what it brings on both tracks. */
+/** The levels of the special ceremony: the experience that each needs, and its awards on both tracks. */
 export const ceremony: readonly {
   readonly level: number;
   readonly need: number;
@@ -132,7 +138,9 @@ export const ceremony: readonly {
   };
 });
 
-/** What a blessing may win: fourteen prizes that are always there, and for each star six of which the player chooses two. */
+/**
+ * The possible prizes of a blessing: fourteen that are always included, and six for each number of stars, of which the player chooses two.
+ */
 export const blessings: readonly { readonly id: number; readonly stars: 0 | 1 | 2 | 3; readonly award: Won }[] = [
   ...(
     [
@@ -169,14 +177,14 @@ function starAwards(stars: 1 | 2 | 3, gold: number): { stars: 1 | 2 | 3; award: 
   return awards.map((award) => ({ stars, award }));
 }
 
-/** How good each of the six chosen prizes is. */
+/** The number of stars for each of the six places whose prizes the player chooses. */
 export const blessingStars = [1, 2, 3, 3, 2, 1] as const;
-/** Mooncakes for a blessing, and for ten. */
+/** How many mooncakes one blessing costs, and how many ten cost. */
 export const blessingCosts = [20, 200] as const;
-/** With so much fortune a chosen prize is free: first one of a star, then of two, then of three. */
+/** The points of fortune at which a chosen prize is free: first a prize with one star, then one with two, then one with three. */
 export const fortunes = [50, 100, 200] as const;
 
-/** Which of the fortune's packs are sold on each of its seven days. */
+/** The packs of the fortune that are sold on each of its seven days. */
 export const fortuneDays = [
   [8508, 8509],
   [8510, 8511],
@@ -187,7 +195,7 @@ export const fortuneDays = [
   [8508, 8509],
 ] as const;
 
-/** Lucky bags: the energy that each takes, and the most that may be in it. */
+/** The lucky bags: the energy that each costs, and the best prizes that may be in it. */
 export const luckyBags = [
   { energy: 198, gold: 15_000_000, experience: 500, name: 'game_1268', most: ['Cfgzqyffd1001', 'Cfgzqyffd1005'] },
   { energy: 396, gold: 30_000_000, experience: 1000, name: 'game_1269', most: ['Cfgzqyffd1002', 'Cfgzqyffd1006'] },

@@ -2,19 +2,19 @@ import { ItemId } from './ItemId';
 
 interface TourAward {
   readonly id: number;
-  /** From 1. */
+  /** The floor, counted from 1. */
   readonly floor: number;
-  /** An ultimate treasure: the player chooses three of a floor's six. */
+  /** Whether this is an ultimate treasure. Each floor has six of them, and the player chooses three. */
   readonly isUltimate: boolean;
   readonly award: readonly [item: number, count: number];
 }
 
-/** Tickets for a cell on each floor. */
+/** How many tickets it costs to open a cell on each floor. */
 export const tourCosts = [10, 20, 30, 40] as const;
-/** A floor's cells, and how many of them hold ultimate treasures. */
+/** The number of cells on a floor, and how many of them hold ultimate treasures. */
 export const [TOUR_CELLS, TOUR_CHOICES] = [20, 3] as const;
 
-/** What lies on the four floors. */
+/** The awards on the four floors. */
 export const tourAwards: readonly TourAward[] = tourCosts
   .flatMap((_, i) => {
     const floor = i + 1;
@@ -49,6 +49,6 @@ function ultimates(floor: number): TourAward['award'][] {
     [ItemId.BronzeBullet, 2 * floor],
     [ItemId.Diamonds, 70 * floor],
   ];
-  // Each floor begins with another.
+  // On each floor, another one comes first.
   return [...all.slice(floor - 1), ...all.slice(0, floor - 1)];
 }

@@ -1,4 +1,4 @@
-/** So long is a player a newcomer, from the day of the registration on. */
+/** For how many days a player counts as a newcomer, beginning with the day of the registration. */
 export const newcomersDays = 7;
-/** And until the cannon has this multiple: all tasks of the first rooms are done then. */
+/** Players who have reached this cannon multiple are no longer newcomers: they have done all tasks of the first rooms. */
 export const newcomersUntil = 100;

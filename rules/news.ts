@@ -1,2 +1,4 @@
-/** Seconds for which rooms hold back the banner of a great catch: its own show tells first how it ends. */
+/**
+ * For how many seconds rooms hold back the banner about a great catch, because the catch's own animation should reveal its result first.
+ */
 export const bannerWaits = 16;

@@ -1,6 +1,6 @@
 import type { TextKey } from '../.cache/names';
 
-/** What players should know before they log in. */
+/** Messages for players who haven't logged in yet. */
 export const notices = [
   { title: 'notice_welcome', content: 'notice_welcome_text' },
   { title: 'notice_account', content: 'notice_account_text' },

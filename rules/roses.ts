@@ -1,13 +1,13 @@
 import type { TextKey } from '../.cache/names';
 import { ItemId } from './ItemId';
 
-/** An item, how many of it, perhaps for how many seconds, and how it sparkles. */
+/** An item, how many of it, after how many seconds it expires, and how it sparkles. */
 export type RosePrize = readonly [item: number, count: number, seconds?: number, light?: number];
 
 const day = 86_400;
 export const [ROSE_CANNON, ROSE_WING] = [10228, 10315];
 
-/** What a rose may bring, the best first. */
+/** The possible prizes for a rose, with the best ones first. */
 export const rosePrizes: readonly RosePrize[] = [
   [ROSE_CANNON, 1, 0, 3],
   [ROSE_WING, 1, 0, 3],
@@ -37,23 +37,23 @@ export const rosePrizes: readonly RosePrize[] = [
   [ItemId.Lock, 5],
   [ItemId.Gold, 100_000],
 ];
-/** So many of them, the first, pass in the window. */
+/** How many of these prizes, from the first on, are shown in the window. */
 export const ROSE_PREVIEWS = 20;
 
-/** For so much of the way, in per cent. */
+/** Awards for a player's progress, in percent. */
 export const roseSteps: readonly { readonly at: number; readonly awards: readonly RosePrize[] }[] = [
   { at: 10, awards: [[ROSE_WING, 1, 5 * day]] },
   { at: 40, awards: [[ItemId.TreasureChest, 10]] },
   { at: 75, awards: [[ROSE_CANNON, 1]] },
   { at: 100, awards: [[ROSE_WING, 1]] },
 ];
-/** Roses that are the whole way. */
+/** How many roses are 100 percent. */
 export const ROSES_OF_ALL = 200;
 
-/** What brings roses each day: activeness, and shots in the Dragon King's fishery. */
+/** The tasks that bring roses each day: activeness, and shots in the Dragon King's fishery. */
 export const roseTasks = [
   { text: 'CfgActivity1107', need: 100, awards: [ItemId.Rose, 1] },
   { text: 'CfgActivity1109', need: 1000, awards: [ItemId.Rose, 2] },
 ] as const satisfies readonly { text: TextKey; need: number; awards: readonly [ItemId, number] }[];
-/** So many pieces for one rose, and how often. */
+/** How many pieces make one rose, and how often this can be done. */
 export const rosePieces = { cost: 100, times: 5 } as const;

@@ -1,13 +1,16 @@
-/** What it sells: a pass, the deluxe one for who has that and for who hasn't, and a pack of levels. */
+/**
+ * The season's goods: the pass, the deluxe pass (`upgrade` for players who have the first pass, `deluxe` for all others), and a pack of
+ * levels.
+ */
 export const passes = { supreme: 7401, upgrade: 7402, deluxe: 7403, levels: 7404 } as const;
 
-/** What can be counted of a player's deeds for its challenges, and for the tasks of its event. */
+/** Everything that can be counted for the season's challenges, and for the tasks of its event. */
 export const seasonCounts = ['fish', 'precious', 'bosses', 'bullets', 'minutes', 'items', 'games', 'draws', 'room_2', 'room_3'] as const;
 export type SeasonCount = (typeof seasonCounts)[number];
 
-/** Experience for a level, and the last of them. */
+/** The experience for each level, and the number of the last level. */
 export const LEVEL = 100;
 export const TOP = 100;
-/** So many packs of levels a season, and points of the season's progress for each step of their pool. */
+/** How many packs of levels a player can buy in a season, and how many points of the season's progress make a step of the pool. */
 export const PACKS = 10;
 export const STEP = 1000;

@@ -8,7 +8,7 @@ const day = 86_400;
 /** The parts of the spring festival, by their numbers in its list of times. */
 export const SpringPart = { wheel: 107, beast: 108, ranks: 109 } as const;
 
-/** The year's beasts, weaker ones first, with how many levels each has, and how much it pays at them. The last three are mutants. */
+/** The year's beasts, the weaker ones first. For each of its levels a beast has the multiple that it pays. The last three are mutants. */
 export const beasts = [
   { kind: GreatFish.JadeKirin, multiples: [200, 300, 500, 1000, 1500, 2000] },
   { kind: GreatFish.AzureKirin, multiples: [2500, 3000, 3500, 4000, 4500, 5000] },
@@ -18,12 +18,12 @@ export const beasts = [
   { kind: GreatFish.RedFireKirin, multiples: [16_000, 18_000, 20_000], isMutant: true },
 ];
 
-/** What the beast is at each level, from 1. */
+/** The kind and the multiple of the beast at each level, from 1 on. */
 export const beastLevels = beasts.flatMap(({ kind, multiples, isMutant = false }) =>
   multiples.map((multiple, i) => ({ kind, multiple, isMutant, step: i + 1 })),
 );
 
-/** How much faster hits make it grow in the rooms of that level, in per cent. Tokens fall more often there, too. */
+/** By how many percent the beast grows faster in these rooms. Tokens drop more often there, too. */
 export const roomBonuses = [
   { room: 2, name: 'beast_octopus', tip: 'beast_seldom', percent: 10 },
   { room: 3, name: 'beast_girl', tip: 'beast_at_times', percent: 15 },
@@ -32,12 +32,12 @@ export const roomBonuses = [
 
 /** The festival's own cannon and wings. */
 const [CANNON, WING] = [10254, 10339];
-/** Gold that is won from the beast for each bomb head. */
+/** For each such amount of gold that the beast pays, it also drops a bomb head. */
 const GOLD_A_HEAD = 40_000_000;
 
 /**
- * What falls from it, beside the gold, for who catches it with the greatest multiple of the own cannon; of bomb heads perhaps only
- * a part, which is a chance. The server's drops say the same.
+ * What the beast drops besides the gold, if the player catches it with their highest cannon multiple. The number of bomb heads may be less
+ * than 1: then it is the chance to get one. The server's drops must match this list.
  */
 export const beastAwards = ({ multiple, isMutant }: (typeof beastLevels)[number], cannon: number): readonly Won[] => [
   [ItemId.WarriorToken, Math.ceil(multiple / 60)],
@@ -52,7 +52,7 @@ export const beastAwards = ({ multiple, isMutant }: (typeof beastLevels)[number]
       ] as const)),
 ];
 
-/** The wheel's fields. */
+/** The prizes on the wheel. */
 export const springWheel: readonly Won[] = [
   [ItemId.Gold, 100_000],
   [ItemId.Gold, 150_000],
@@ -65,10 +65,10 @@ export const springWheel: readonly Won[] = [
   [ItemId.NuclearBomb, 1],
   [WING, 1],
 ];
-/** What a turn costs, and ten. */
+/** The price of one turn, and of ten. */
 export const springTurns = { 1: 1, 10: 9 } as const;
 
-/** For so many turns. */
+/** Awards for a certain number of turns. */
 export const turnAwards: readonly { readonly at: number; readonly awards: readonly Won[] }[] = [
   { at: 10, awards: [[ItemId.Gold, 100_000]] },
   { at: 20, awards: [[ItemId.Lock, 10]] },

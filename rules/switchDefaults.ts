@@ -1,6 +1,7 @@
 /**
- * What each switch of the server is while the server says nothing. Pairs name a cannon multiple and a VIP level from which a
- * feature is open, cannon first but for `MysteriousShop`; single numbers are 1 for on, or a least VIP level: `FunSwitchManager` knows which.
+ * The values of the server's switches, as long as the server hasn't sent them. A pair is the cannon multiple and the VIP level that open a
+ * feature, in this order (in `MysteriousShop` it is reversed). A single number is 1 for on, or a lowest VIP level: `FunSwitchManager` knows
+ * which.
  */
 export const switchDefaults = {
   Account: 1,

@@ -32,7 +32,7 @@ test('the "by" rooms stand three times, on servers that the lobby can tell apart
   expect(fourLevels.map((room) => room.Level)).toEqual([1, 2, 3, 4]);
   expect(by.map((room) => room.ServerIDA)).toEqual(Array.from({ length: 12 }, (_, i) => 101 + i));
 
-  // Deployments of the third kind add 200 to the first kind's numbers.
+  // Deployments of the third kind add 200 to the numbers of the first kind.
   const servers = rooms.flatMap(({ ServerIDA, ServerIDB }) => [ServerIDA, ServerIDB, ServerIDA + 200]);
   expect(new Set(servers).size).toBe(servers.length);
 });

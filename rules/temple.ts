@@ -1,6 +1,9 @@
 import { ItemId } from './ItemId';
 
-/** What an attempt at a higher multiple of the time temple takes besides diamonds: the column of its count, and the item. */
+/**
+ * The materials for an attempt to reach a higher multiple in the time temple, besides diamonds. `column` is the table's column with their
+ * number.
+ */
 export const templeMaterials = [
   { column: 'Outdated', item: ItemId.TimeMachine },
   { column: 'Emerald', item: ItemId.Emerald },

@@ -1,14 +1,14 @@
-// What players may type, as client and server check it.
+// Rules for what players may type, for client and server.
 
-/** Of a player's name: the one that newcomers get has as many letters. */
+/** The longest name of a player. The name that newcomers get has this length. */
 export const longestNickName = 14;
 
-/** Letters, digits and Chinese characters alone. */
+/** Whether a text contains only letters, digits and Chinese characters. */
 export function chkValidString(text: string): boolean {
   return /^[A-Za-z0-9\u4e00-\u9fa5]+$/.test(text);
 }
 
-/** Eleven digits, as mobile numbers of the home market are. */
+/** Whether a text is a mobile phone number of the home market, which has eleven digits. */
 export function verifyPhoneNum(text: string): boolean {
   return /^1[3-9][0-9]{9}$/.test(text);
 }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { huntAfter } from './wealth';
 
-/** 25 gold a second, full after 2400 seconds. */
+/** 25 gold per second, and a full storage after 2400 seconds */
 const level = { GoldPermin: 1500, GoldLimit: 60_000, TotalTime: 60 };
 
 test.each<[what: string, stored: number, today: number, passed: number, gold: number, left: number, isOver: boolean]>([

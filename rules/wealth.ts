@@ -1,26 +1,27 @@
 import type { Tables } from './Tables';
 
-/** How far a god of wealth is with his hunt for gold. */
+/** The state of a god of wealth who collects gold. */
 export interface Hunt {
-  /** Waits to be fetched. */
+  /** The gold that can be claimed. */
   gold: number;
-  /** Seconds that he may still hunt today. */
+  /** For how many more seconds he can work today. */
   left: number;
-  /** His time is up and nothing waits. */
+  /** Whether his time is over and there is nothing to claim. */
   isOver: boolean;
 }
 
 type Level = Pick<Tables['CfgCs'][number], 'GoldPermin' | 'GoldLimit' | 'TotalTime'>;
 
-/** What so many seconds bring, as far as it can be stored. */
+/** The gold that he collects in a number of seconds, up to what he can hold. */
 export function goldOf({ GoldPermin, GoldLimit }: Pick<Level, 'GoldPermin' | 'GoldLimit'>, seconds: number): number {
-  // The time that fills the storage may come out a hair too short.
+  // Because of rounding errors, the time that fills the storage may be a tiny bit too short. Without this correction the last coin would be
+  // missing.
   return Math.min(GoldLimit, Math.floor((GoldPermin / 60) * seconds + 1e-6));
 }
 
 /**
- * The hunt `passed` seconds after the server told for how many seconds' gold waits and how many he has hunted today. He
- * rests while his storage is full.
+ * The state `passed` seconds after the server's answer. `stored` is for how many seconds there was gold to claim then, and `today` how many
+ * seconds he had worked that day. He stops while his storage is full.
  */
 export function huntAfter(level: Level, stored: number, today: number, passed: number): Hunt {
   const free = Math.max(0, 60 * level.TotalTime - today);

@@ -7,7 +7,7 @@ const day = 86_400;
 /** The parts of the winter festival, by their numbers in its list of times. */
 export const WinterPart = { days: 101, tasks: 102, charges: 103, packs: 104 } as const;
 
-/** For each day on which the player comes. */
+/** The awards for each day on which the player comes. */
 export const winterDays: readonly (readonly Won[])[] = [
   [[ItemId.Gold, 50_000]],
   [[ItemId.Lock, 3]],
@@ -22,13 +22,13 @@ export const winterDays: readonly (readonly Won[])[] = [
 ];
 
 interface Step {
-  /** A text key, with the number that it takes. */
+  /** A text key, and the number that appears in the text. */
   readonly text: TextKey;
   readonly need: number;
   readonly awards: readonly Won[];
 }
 
-/** What is counted for the tasks stands in the same order on the server. */
+/** The tasks. The server has a list in the same order with what each of them counts. */
 export const winterTasks: readonly Step[] = [
   { text: 'winter_shots', need: 2000, awards: [[ItemId.Gold, 60_000]] },
   { text: 'winter_gold', need: 5_000_000, awards: [[ItemId.Gold, 150_000]] },
@@ -47,7 +47,7 @@ export const winterTasks: readonly Step[] = [
   },
 ];
 
-/** By what was paid on the day, in yuan. */
+/** Awards for what the player has paid on a day, in yuan. */
 export const winterCharges: readonly Step[] = [
   [12, 100_000, 1],
   [30, 250_000, 3],
@@ -66,7 +66,10 @@ export const winterCharges: readonly Step[] = [
   ],
 }));
 
-/** Sold so often a day. `pay`: yuan, which count as fortune points. `discount`: what is still to be paid of the usual price, in tenths. */
+/**
+ * The packs of the festival. `daily` is how often each can be bought in a day. `pay` is the price in yuan, and also its number of fortune
+ * points. `discount` is the part of the usual price that is still to be paid, in tenths.
+ */
 export const winterPacks: readonly {
   title: TextKey;
   goods: number;
@@ -143,7 +146,7 @@ export const winterPacks: readonly {
   },
 ];
 
-/** Yuan paid while the festival runs, for one key. */
+/** For each such amount of yuan that a player pays during the festival, they get a key. */
 export const KEY_COSTS = 6;
 
 interface Box {
@@ -151,7 +154,7 @@ interface Box {
   readonly awards: readonly Won[];
 }
 
-/** They open one after the other, for so many keys. */
+/** Boxes that open one after another, with a certain number of keys. */
 export const keyBoxes: readonly Box[] = [
   { at: 1, awards: [[ItemId.Gold, 100_000]] },
   { at: 5, awards: [[ItemId.Lock, 10]] },

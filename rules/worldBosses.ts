@@ -1,7 +1,7 @@
 import type { TextKey } from '../.cache/names';
 
-/** Gold for who buys both of them on one day. */
+/** The gold for players who buy both packs on one day. */
 export const BOTH_PACKS = 2_000_000;
 
-/** The chests for a day's hardest hunt, the least first. */
+/** The names of the chests for the most successful hunter of a day, from the smallest to the largest. */
 export const chestNames = ['tip_397', 'tip_398', 'tip_399', 'tip_400'] as const satisfies readonly TextKey[];

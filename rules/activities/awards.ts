@@ -1,28 +1,28 @@
 import type { TextKey } from '../../.cache/names';
 
-/** What an activity pays from a value on. */
+/** A step of an activity: the awards for reaching a value. */
 export interface AwardStep {
   Value: number;
   Award: [id: number, count: number, seconds?: number, light?: number][];
   AwardName?: TextKey;
-  /** What it takes. */
+  /** The key of the text that says what the player must do. */
   AwardStp?: TextKey;
-  /** What is given for it, where it isn't a value that is reached. */
+  /** The items to give for the awards, if no value must be reached. */
   Item?: [id: number, count: number][];
-  /** The goods that it is sold as, and how often. */
+  /** The goods as which the awards are sold, and how often they can be bought. */
   TeHuiGoodsID?: number;
   count?: number;
-  /** In a shop: its number, its list, and from which VIP level and multiple of the cannon on it is sold. */
+  /** For a shop: the row's number, its list, and the lowest VIP level and cannon multiple that may buy it. */
   Id?: number;
   type?: number;
   NeedVip?: number;
   NeedCannon?: number;
 }
 
-/** What an activity pays by steps. */
+/** The awards of an activity, in steps. */
 export interface ActivityAwards {
   Awards?: AwardStep[];
-  /** A second ladder. */
+  /** A second list of steps. */
   Awards2?: AwardStep[];
   /** The last step of each day. */
   ActiveAward?: AwardStep[];
@@ -30,12 +30,18 @@ export interface ActivityAwards {
 
 type Awards = readonly (readonly [id: number, count: number, seconds?: number, light?: number])[];
 
-/** Packs to be bought again, by their goods: what each brings at first, again on that day, and besides within the hour. */
+/**
+ * Packs that can be bought again, by their goods. `Award1` is for the first purchase, `Award2` for buying again on the same day, and
+ * `Award3` is added if that happens within an hour.
+ */
 export interface AgainPacks {
   readonly Awards: readonly { readonly AwardName: number; readonly Award1: Awards; readonly Award2: Awards; readonly Award3: Awards }[];
 }
 
-/** What the lucky treasure's two reels show, a price with its gold and a bonus in per cent, and what a turn and a lock cost. */
+/**
+ * The lucky treasure's two reels and prices. One reel shows prices with their gold, the other one bonuses in percent. `Frequency` is the
+ * cost of a turn and of locking a reel.
+ */
 export interface LuckyTreasure {
   readonly LuckPrice: readonly { readonly Price: number; readonly PriceCoins: number }[];
   readonly LuckAddition: readonly { readonly Addition: number; readonly pain: number }[];

@@ -3,7 +3,7 @@ import type { ActivityAwards, AwardStep } from './awards';
 
 const day = 86_400;
 
-/** The six cookies, in the places of their tray, and what they are made of. */
+/** The six cookies in the order of their tray, and below the ingredients for them. */
 export const cookies: readonly number[] = [
   ItemId.BootsCookie,
   ItemId.PineCookie,
@@ -14,9 +14,12 @@ export const cookies: readonly number[] = [
 ];
 export const ingredients: readonly number[] = [ItemId.Flour, ItemId.Butter, ItemId.Milk, ItemId.Honey];
 
-/** What a day's activeness brings: ingredients, and at last raffle tickets, of which later days bring more. Times are in seconds. */
+/**
+ * The awards for the activeness of one day: ingredients, and at the end raffle tickets, whose number grows from day to day. The times are
+ * in seconds.
+ */
 export function stepsOn(now: number, begins: number, { Awards = [], ActiveAward = [] }: ActivityAwards): AwardStep[] {
-  // Midnights would not do: players may live in another time zone than the server.
+  // Days are counted from the begin of the activity, not from midnight, because players may live in another time zone than the server.
   const today = ActiveAward[Math.floor((now - begins) / day)] ?? ActiveAward.at(-1);
   return today ? [...Awards, today] : Awards;
 }

@@ -1,2 +1,2 @@
-/** What each golden egg takes of mallets. */
+/** How many mallets each of the golden eggs costs. */
 export const eggs: readonly number[] = [1, 3, 10];

@@ -1,4 +1,4 @@
-/** A bag that is opened on seven days. */
+/** The goods' number of a bag that is opened on seven days. */
 export const HOLIDAY_BAG = 8210;
-/** Days with a payment that open the chest of activity 3043. */
+/** On how many days a player must have paid to open the chest of activity 3043. */
 export const PAID_DAYS = 7;

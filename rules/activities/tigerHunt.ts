@@ -2,7 +2,7 @@ import { ItemId } from '../ItemId';
 
 const day = 24 * 3600;
 
-/** Tokens of the white tiger for a ware, and how often each can be had in one hunt. */
+/** What the white tiger's tokens can buy: the price in tokens, the item, and how often it can be bought during one hunt. */
 export const tigerWares: readonly { cost: number; gift: readonly [item: number, count: number, seconds?: number]; times: number }[] = [
   { cost: 300, gift: [10240, 1, 30 * day], times: 1 },
   { cost: 300, gift: [10326, 1, 30 * day], times: 1 },

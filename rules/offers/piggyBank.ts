@@ -1,2 +1,2 @@
-/** With less than this part of the most in it the bank isn't opened. */
+/** The bank can't be opened while it holds less than this part of its limit. */
 export const LEAST = 0.01;

@@ -1,27 +1,27 @@
 import { GreatFish } from '../GreatFish';
 
-/** What the record of a fish says in its `Type`: as what it comes, or in which way it dies. */
+/** The values of `Type` in a fish's record. They say as what the fish appears, or how it dies. */
 export enum FishRole {
   Usual = 0,
-  /** Takes others with it. */
+  /** It kills other fish when it dies. */
   Bomb = 5,
   HappyBomb = 9,
-  /** Lightning plays about it: whoever catches it gets others with it. */
+  /** It is surrounded by lightning. The player who catches it also gets other fish. */
   Charged = 12,
   Marshal = 16,
-  /** It brings wheels to turn: the dragon girl's, the god of wealth's, the dragon's. */
+  /** These three leave wheels to turn: the dragon girl's, the god of wealth's and the dragon's. */
   GirlsWheels = 19,
   WealthWheel = 20,
-  /** The same as hers, where she is paid for at once. */
+  /** A dragon girl whose prize is paid at once. */
   GirlsPrize = 21,
   DragonWheel = 22,
-  /** A money tree that its catcher shakes. */
+  /** A money tree that the player who catches it can shake. */
   ShakenTree = 30,
   BullKing = 31,
   LadySkeleton = 36,
   GoldenTotem = 38,
   IcePhoenix = 39,
-  /** It leaves a wheel with four rings, whatever its kind. */
+  /** A fish of any kind that leaves a wheel with four rings. */
   Turntable = 41,
   MoneyTree = 42,
   LittleTiger = 43,
@@ -31,7 +31,7 @@ export enum FishRole {
   MermaidQueen = 47,
   /** The ladies of the dragon palace. */
   Palace = 48,
-  /** Whoever swims in the temple alone. */
+  /** A fish that lives only in the temple. */
   Temple = 49,
   ElixirFurnace = 50,
   SurpriseBox = 51,
@@ -39,14 +39,14 @@ export enum FishRole {
   JokerFish = 53,
   Kirin = 54,
   FireKirin = 55,
-  /** As they come to the temple's second mode. */
+  /** The bosses of the temple's second mode. */
   GoldMarshal = 56,
   GoldTree = 57,
   GoldBullKing = 58,
   GoldPigMonk = 59,
   GoldMonkeyKing = 60,
   GoldLadySkeleton = 61,
-  /** The dragons; and any boss that takes several catches, at each of them. */
+  /** The dragons. It also marks any boss that must be caught several times, at each of these catches. */
   Dragon = 62,
   RockStarEncore = 63,
   Weaver = 64,
@@ -55,7 +55,7 @@ export enum FishRole {
   MoonLady = 68,
 }
 
-/** Clients choose some fish by their roles. */
+/** The fish that clients recognise by their roles. */
 const roles: Readonly<Record<number, FishRole>> = {
   [GreatFish.GoldenTotem]: FishRole.GoldenTotem,
   [GreatFish.LittleTiger]: FishRole.LittleTiger,
@@ -79,7 +79,7 @@ const roles: Readonly<Record<number, FishRole>> = {
 };
 const [firstOfTemple, lastOfTemple] = [651, 664];
 
-/** As what a fish of that kind comes. */
+/** The role of a kind of fish. */
 export function roleOf(kind: number): FishRole {
   return kind >= firstOfTemple && kind <= lastOfTemple ? FishRole.Temple : (roles[kind] ?? FishRole.Usual);
 }
@@ -87,12 +87,12 @@ export function roleOf(kind: number): FishRole {
 const kinds = new Map(Object.entries(roles).map(([kind, role]) => [role, Number(kind)]));
 kinds.set(FishRole.GoldTree, GreatFish.RootedMoneyTree);
 kinds.set(FishRole.GoldLadySkeleton, GreatFish.LadySkeleton);
-// Young ones die in this way, too.
+// Young marshals have this role when they die, too, so it doesn't stand for one kind.
 kinds.delete(FishRole.Marshal);
 
-/** The kind that a role stands for, if it is one's own. */
+/** The kind of fish that a role stands for, or undefined if the role doesn't belong to a single kind. */
 export const kindOf = (role: FishRole): number | undefined => kinds.get(role);
 
-/** No frost holds these, nor those with a place of their own. */
+/** Whether a fish can't be frozen. Fish with a place of their own can't be frozen either. */
 export const isRestless = (kind: number, role: FishRole): boolean =>
   kind === GreatFish.ColorfulToad || kind === GreatFish.TreasureBowl || role === FishRole.Palace || role === FishRole.Temple;

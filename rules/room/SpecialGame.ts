@@ -1,4 +1,4 @@
-/** What a catch can win for a seat, as messages number it. */
+/** The special games that a player can win with a catch, by their numbers in messages. */
 export enum SpecialGame {
   Puffer = 6,
   Koi = 9,
@@ -9,7 +9,7 @@ export enum SpecialGame {
   Pig = 32,
 }
 
-/** Points that wheels bring are told like games that end at once. */
+/** Points that a player wins at a wheel. Messages report them like games that end at once. */
 export enum SpecialPoints {
   Wealth = 20,
   Beast = 22,

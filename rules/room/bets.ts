@@ -2,20 +2,20 @@ import type { TextKey } from '../../.cache/names';
 import { GreatFish } from '../GreatFish';
 import type { DefineRow } from '../Tables';
 
-/** What bets are about. */
+/** The two things that players can bet on. */
 export const [toadBet, duelBet] = [1, 2];
 
-/** The least VIP level of those who can bet. */
+/** The lowest VIP level that may bet. */
 export const betVip = 2;
 
-/** The stakes of a game, and how much a player can stake in one round. */
+/** The possible stakes of a game, and how much a player can stake in one round. */
 export function readBets(defines: readonly DefineRow[], game: 'Five_Color_Fish' | 'Boss_Rush_Fish'): { most: number; stakes: number[] } {
   const row = (name: string) => defines.find(({ Variable }) => Variable === name);
   const stakes = (row(`${game}2`)?.Value5 ?? []) as [string, number][];
   return { most: Number(row(`${game}1`)?.Value1 ?? 0), stakes: stakes.map(([, coins]) => coins) };
 }
 
-/** The kinds of the fish that fight, by their numbers, from 1. */
+/** The kinds of fish that fight in the duel. Messages number them from 1. */
 export const duelists = [
   GreatFish.Hippocampus,
   GreatFish.StormLion,
@@ -26,7 +26,7 @@ export const duelists = [
   GreatFish.DragonKing,
 ] as const;
 
-/** The toad's elements, by their numbers from 1: how each is called, and how many times a stake it pays. */
+/** The toad's elements, which messages number from 1: the name of each, and how many times the stake it pays. */
 export const elements = [
   { name: 'CfgConfig100801', pays: 'CfgConfig100802' },
   { name: 'CfgConfig100803', pays: 'CfgConfig100804' },
@@ -35,7 +35,7 @@ export const elements = [
   { name: 'CfgConfig100809', pays: 'CfgConfig100810' },
 ] as const satisfies readonly { name: TextKey; pays: TextKey }[];
 
-/** The four stakes, as the buttons name them. */
+/** The four stakes, as texts on the buttons. */
 export const toadStakes = [
   'CfgConfig100901',
   'CfgConfig100902',

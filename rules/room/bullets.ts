@@ -1,12 +1,12 @@
-/** How bullets fly, and how messages tell it. */
+/** The speed of bullets, and the units that messages use for it. */
 export const bullets = {
-  /** Way of a bullet in one frame. */
+  /** How far a bullet flies in one frame. */
   BulletSpeed: 20,
-  /** Frames a second that motion by frames assumes. */
+  /** The number of frames per second for which these values are meant. */
   FRAMERATE: 60,
-  /** From the way in a frame to the speed that messages carry. */
+  /** Turns the distance per frame into the speed that messages contain. */
   BulletSpeedConverTo: 1000 / 17,
-  /** From degrees to the radians that messages carry. */
-  // biome-ignore lint/suspicious/noApproximativeNumericConstant: the server reckons with this pi
+  /** Turns degrees into the radians that messages contain. */
+  // biome-ignore lint/suspicious/noApproximativeNumericConstant: the server calculates with this value of pi
   BulletAngleConverTo: 3.1415 / 180,
 } as const;

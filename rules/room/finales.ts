@@ -1,22 +1,25 @@
 import { GreatFish } from '../GreatFish';
 import { FishRole } from './FishRole';
 
-/** How a great boss that was beaten strikes for its catcher, as the server tells it step by step. */
+/** How a great boss that was beaten attacks other fish for the player who has caught it. The server sends one message for each step. */
 export interface Finale {
-  /** Steps name it. */
+  /** The number that names the boss in these messages. */
   readonly role: FishRole;
   readonly kinds: readonly number[];
-  /** Which of a step's numbers tells whether it strikes (0) or is counted (1). Without one it does both at once. */
+  /**
+   * The index of the number that tells whether a step is an attack (0) or shows what it has won (1). Without an index, each step does both
+   * at once.
+   */
   readonly phase?: 0 | 1;
-  /** Strikes and counts are numbered together. */
+  /** Whether attacks and results are numbered together. */
   readonly isTogether?: true;
-  /** The list of what it has won after each strike begins with 0. */
+  /** Whether the list of winnings after each attack begins with 0. */
   readonly isFromNought?: true;
-  /** Seconds in which it sinks down, beaten, before it rises to its first strike. */
+  /** For how many seconds the beaten boss sinks before it rises for its first attack. */
   readonly sinks?: number;
 }
 
-/** The moon lady's steps tell the multiple besides. */
+/** All bosses that attack after they were beaten. The moon lady's messages also contain a multiple. */
 export const finales: readonly Finale[] = [
   { role: FishRole.RockStar, kinds: [GreatFish.RockStar], isFromNought: true },
   { role: FishRole.RockStarEncore, kinds: [GreatFish.RockStarEncore], isFromNought: true },
@@ -31,5 +34,5 @@ export const finales: readonly Finale[] = [
   { role: FishRole.MoonLady, kinds: [GreatFish.MoonLady] },
 ];
 
-/** Undefined for all who just die. */
+/** How a kind of fish attacks after it was beaten, or undefined if it simply dies. */
 export const finaleOf = (kind: number): Finale | undefined => finales.find(({ kinds }) => kinds.includes(kind));

@@ -1,2 +1,2 @@
-/** The highest multiple that players unlock. The table has one more. */
+/** The highest multiple that players can unlock. The table contains one more. */
 export const TOP_MULTIPLE = 300_000;

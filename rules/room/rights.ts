@@ -1,9 +1,9 @@
 import { ItemId } from '../ItemId';
 import { OfferFamily } from '../OfferFamily';
 
-// What players buy for a room for a day, as client and server know it.
+// Rights that players buy for a room and a day, for client and server.
 
-/** Families of offers by room; the other rooms have the usual ones. */
+/** The rooms with a family of offers of their own. All other rooms have the usual one. */
 const families = [
   { GameName: 'by', Level: 2, offers: OfferFamily.SecondRoom },
   { GameName: 'by', Level: 3, offers: OfferFamily.ThirdRoom },
@@ -17,7 +17,7 @@ export function offersFor(room: { GameName?: string; Level?: number } | null): n
   return families.find(({ GameName, Level }) => GameName === room?.GameName && Level === room.Level)?.offers ?? OfferFamily.UsualRooms;
 }
 
-/** Items of the bar, and the rights by which one of them costs nothing. */
+/** For each item of the bar: the rights that make it free. */
 export const freeBy: Readonly<Record<number, readonly number[]>> = {
   [ItemId.Rage]: [10157, ItemId.FreeRage, 10181, 10183, 10196],
   [ItemId.Lock]: [10156, ItemId.FreeLock, 10180, 10182, 10195, 10761],

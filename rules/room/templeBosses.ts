@@ -3,19 +3,19 @@ import { GreatFish } from '../GreatFish';
 import { ItemId } from '../ItemId';
 import { FishRole } from './FishRole';
 
-/** A boss that horns call in the temple. */
+/** A boss that players can call in the temple with horns. */
 export interface TempleBoss {
-  /** As messages tell it, and the kind that comes. */
+  /** Its number in messages, and the kind of fish that appears. */
   readonly type: number;
   readonly kind: number;
   readonly name: TextKey;
-  /** The temple's mode. */
+  /** The mode of the temple. */
   readonly level: 1 | 2;
 }
 
-/** The marshal and she: whoever else swims in the sea hurries out of it, and nobody comes before they go. */
+/** When one of these two comes, all other fish hurry out of the sea, and no new ones come until it has gone. */
 export const loners: readonly number[] = [GreatFish.Marshal, GreatFish.LadySkeleton];
-/** So much faster the others swim then, but for these. */
+/** By how much the other fish then swim faster, and the kinds that don't hurry. */
 export const rush = 10;
 export const unmoved: readonly number[] = [...loners, GreatFish.PigMonk, GreatFish.MonkeyKing, GreatFish.RootedMoneyTree];
 
@@ -29,13 +29,13 @@ export const templeBosses: readonly TempleBoss[] = [
   { type: FishRole.GoldLadySkeleton, kind: GreatFish.LadySkeleton, name: 'CfgFish1078', level: 2 },
 ];
 
-/** How many horns one takes, by `Value5` of "JinBiYuZhao": pairs of type and horns. */
+/** How many horns it takes to call a boss. `table` is `Value5` of the row "JinBiYuZhao": pairs of a type and a number of horns. */
 export function hornsFor(type: number, table: unknown): number {
   return (table as [type: number, horns: number][] | undefined)?.find(([one]) => one === type)?.[1] || 1;
 }
 
-/** Cudgels and rakes of jade for the temple's first mode, of gold for the second. They strike Lady Skeleton. */
+/** The weapons that strike Lady Skeleton: cudgels and rakes of jade in the temple's first mode, of gold in the second. */
 export const templeWeapons = { 1: [ItemId.JadeCudgel, ItemId.JadeRake], 2: [ItemId.GoldCudgel, ItemId.GoldRake] } as const;
 
-/** How many of them a strike takes. */
+/** How many weapons a strike costs. */
 export const weaponsFor = (multiple: number) => Math.max(1, Math.floor(multiple / 10_000));

@@ -17,14 +17,14 @@ import {
 } from '../testing/checks';
 
 const awards = list(tuple([item, whole(1), whole(), whole(0, 3)], 2), 1);
-/** Its fields are as its page wants them. */
+/** A step. Which of the fields it has depends on the activity's page. */
 const tier = {
   Value: optional(whole(1)),
   Award: optional(awards),
   Award1: optional(awards),
   Award2: optional(awards),
   Award3: optional(awards),
-  /** What it is called, or the goods that it is. */
+  /** The key of the step's name, or the number of the goods. */
   AwardName: optional(either(name, rowOf('CfgQuickRecharge'))),
   AwardStp: optional(name),
   RewardID: optional(whole(1)),
@@ -36,25 +36,25 @@ const tier = {
   NeedVip: optional(whole(0, 12)),
   NeedCannon: optional(whole()),
 };
-/** Members that aren't ladders. */
+/** Lists whose rows aren't steps. */
 const others: Readonly<Record<string, Record<string, Check>>> = {
   LuckPrice: { Id: whole(1), Price: whole(1), MPrice: text, IPrice: text, PriceCoins: whole(1) },
   LuckAddition: { Id: whole(1), Addition: whole(1), pain: whole(0, 2), label: whole(0, 1) },
   Frequency: { Price: optional(whole(1)), Number: optional(whole(1)), Locking: optional(whole(1)) },
 };
 
-/** A record whose members are ladders. */
+/** A record that contains lists of steps. */
 const ladders: Check<string> = (value) => {
   const all = Object.entries(JSON.parse(String(value)) as Record<string, object[]>);
   return all.flatMap(([name, rows]) => rows.flatMap((row) => faultsOf(row, others[name] ?? tier)))[0];
 };
 
 export default {
-  /** What activities pay for each step, as texts that their pages read. */
+  /** The awards of the activities, as texts that their pages parse. */
   CfgActivity: { ID: whole(1), Award: ladders },
-  /** Dishes by their two ingredients: what they are worth, and the gold for a spatula. */
+  /** The dishes, each made of two ingredients: the number that is shown on the dish, and the gold for each spatula. */
   CfgFoodMatch: { ID: whole(), Lfood: whole(1, 5), Rfood: whole(1, 5), Times: whole(1), Award: whole(1), Food_Name: name },
-  /** The day's tasks of the season's event, by its page's tabs. `SubType`: the item, the price or the worth that it asks for. */
+  /** The daily tasks of the season's event, by the tabs of its page. `SubType` is the item, the price or the value that a task demands. */
   SummerDay: {
     ID: whole(1),
     Type: whole(1, 5),
@@ -65,6 +65,6 @@ export default {
     Value: whole(1),
     AwardShow: list(tuple([item, whole(1)]), 1),
   },
-  /** What raffle tickets win. Type 2: a cannon for so many days. */
+  /** The prizes for raffle tickets. Type 2 is a cannon that lasts for some days. */
   CfgLotteryDraw: { ID: whole(1), Type: whole(1, 2), Award: list(tuple([item, whole(1)]), 1) },
 } satisfies Columns;

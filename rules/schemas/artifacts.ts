@@ -6,9 +6,9 @@ export default {
     ID: whole(1),
     Type: whole(1, 3),
     Level: whole(1, 9),
-    /** The material that the level takes, and how much of it. */
+    /** The material for the level, and how much of it. */
     Cost: tuple([whole(1), whole(1)]),
-    /** What the level brings, and how much of each. */
+    /** What the level raises, and by how much. */
     Description: list(tuple([name, text]), 1),
   },
 } satisfies Columns;

@@ -1,14 +1,14 @@
 import { type Columns, list, name, optional, path, text, whole } from '../testing/checks';
 
 export default {
-  /** A point that is reported to the web backend when the player passes it. */
+  /** A tracking point, which is reported to the web backend when the player reaches it. */
   CfgMaiDian: {
     Id: whole(1, 199),
-    /** For whoever edits the table; never shown. */
+    /** A note for people who edit the table. It is never shown. */
     describe: text,
-    /** How often it is sent for one player on one device; 0 for always. */
+    /** How often it is sent for each player and device, or 0 for always. */
     marktime: whole(),
-    /** 1 a cannon's multiple was unlocked, 2 anything else. */
+    /** 1: a cannon multiple was unlocked. 2: anything else. */
     Type: whole(1, 2),
     Multiple: whole(0, 310000),
   },
@@ -20,7 +20,7 @@ export default {
     Value2: optional(whole()),
     Value3: optional(whole()),
     Value4: optional(whole()),
-    /** Lists, each of the form that its feature wants. */
+    /** Lists whose form depends on the feature. */
     Value5: optional(list(() => undefined, 1)),
     Value6: optional(list(() => undefined, 1)),
     Desc: optional(name),

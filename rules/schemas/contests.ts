@@ -1,25 +1,25 @@
 import { type Columns, item, list, name, rowOf, tuple, whole } from '../testing/checks';
 
 export default {
-  /** What fishing kings compete in. */
+  /** The tasks of the fishing kings' contest. */
   CfgFishask: {
     FishTaskID: whole(101),
     TargetDesc: name,
-    /** Where it can be done. */
+    /** The rooms in which the task can be done. */
     PondDesc: name,
-    /** From `Least` on a player is ranked. */
+    /** Says how many points a player needs to be ranked. `Least` is that number. */
     LowDesc: name,
     Least: whole(1),
-    /** What the players' numbers are. */
+    /** Says what the players' numbers mean. */
     SpeField: name,
-    /** For whom these seas aren't open. */
+    /** A hint for players to whom these rooms aren't open. */
     SpeTip: name,
-    /** How hard it is. */
+    /** How difficult the task is. */
     Starlevel: whole(0, 5),
-    /** Number of its picture, and items on that. */
+    /** The number of the task's picture, and the items that are shown on it. */
     SpeCts: whole(1),
     ShowTaskmt: list(item),
-    /** Ways there: the least multiple, the least gold, and the room. */
+    /** Ways to the task: the lowest cannon multiple, the least gold, and the room. */
     JumpID: list(tuple([whole(), whole(), rowOf('CfgStart')]), 1, 3),
   },
 } satisfies Columns;

@@ -1,8 +1,8 @@
 import { type Columns, itemCount, tuple, whole } from '../testing/checks';
 
 export default {
-  /** What can be put into the pool of the day. */
+  /** The items that players can put into the day's pool. */
   cfgyjjs: { Id: whole(1), Cost: itemCount },
-  /** What so many days in a row bring. */
+  /** The awards for logging in on several days in a row. */
   cfgyjjsqd: { Id: whole(1), Days: whole(1), Award: tuple([itemCount]) },
 } satisfies Columns;

@@ -1,17 +1,17 @@
 import { type Columns, item, jump, name, tuple, whole } from '../testing/checks';
 
 export default {
-  /** What a player's first seven days ask for, and the boxes that their points open. */
+  /** The tasks of a player's first seven days, and the boxes that open with their points. */
   CfgNewUserTask: {
     TaskId: whole(1),
-    /** The day, or 0 for a box. */
+    /** The day of the task, or 0 for a box. */
     Type: whole(0, 7),
-    /** Points that it brings. */
+    /** How many points the task brings. */
     integral: whole(),
     TaskDesc: name,
-    /** How much is to be done, or the points that open the box. */
+    /** How often the task must be done, or how many points open the box. */
     TaskValue: whole(1),
-    /** The third number is how many seconds it lasts, if not for ever. */
+    /** The item, how many of it, and after how many seconds it expires, with 0 for never. */
     TaskReward: tuple([item, whole(1), whole()]),
     GoId: jump,
   },

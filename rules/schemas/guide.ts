@@ -4,16 +4,16 @@ export default {
   /** A step of the newcomers' guide. */
   CfgNewHand: {
     id: whole(1),
-    /** 1 comes with a multiple, 2 with items held, 3 is asked for by its id. */
+    /** When the step is shown: 1 at a cannon multiple, 2 when the player has certain items, 3 when code requests it by its id. */
     type: whole(1, 3),
     unlockmultiple: either(whole(0, 0), columnOf('CfgUnLockConnon', 'multiple')),
-    /** Opens a window of that kind in place of the pointing hand; 0 for none. */
+    /** The kind of window that opens instead of the pointing hand, or 0 for none. */
     windowstyle: whole(0, 14),
-    /** The item that lies ahead, and the multiple at which it comes; 0 for none. */
+    /** The item that the player can look forward to, and the multiple at which they get it, or 0 for none. */
     hintword: whole(),
     hintunlock: whole(),
     hingive: whole(),
-    /** 1: a hand points. */
+    /** 1: a hand points at the next thing to do. */
     needguide: flag,
     operation: key,
     voiceid: text,

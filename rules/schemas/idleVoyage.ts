@@ -1,22 +1,25 @@
 import { type Columns, item, list, name, tuple, whole } from '../testing/checks';
 
 export default {
-  /** Where ships can be sent: the first digit is the ship. */
+  /** The places to which ships can be sent. The first digit of the number is the ship. */
   CfgHangUpConfig: {
     ID: whole(10001, 30003),
     Hours: whole(1, 12),
-    /** Certificates of the ship's kind. */
+    /** How many certificates the ship needs. */
     Cost: whole(1),
-    /** The least and the most gold of a haul. */
+    /** The least and the most gold that the ship can bring back. */
     Score: tuple([whole(1), whole(1)]),
     Boxes: whole(1),
-    /** What each of its chests may hold: an item, how many, for how many seconds, how it sparkles, and how often it comes. */
+    /**
+     * The possible contents of each chest: an item, how many of it, after how many seconds it expires, how it sparkles, and how often it
+     * comes.
+     */
     Award2: list(tuple([item, whole(1), whole(), whole(0, 3), whole(1)]), 8, 8),
   },
-  /** Where certificates come from. */
+  /** The places at which players can get certificates. */
   CfgActivityJump: {
     ID: whole(1),
-    /** 1: a room, by the number of its jump; 2: another activity. */
+    /** 1: a room, by the number of its jump. 2: another activity. */
     TypeId: whole(1, 2),
     Desc: name,
     GoTarget: whole(1),

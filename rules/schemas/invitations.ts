@@ -1,18 +1,18 @@
 import { type Columns, either, item, jump, list, name, oneOf, text, tuple, whole } from '../testing/checks';
 
 export default {
-  /** What friends who invite each other earn. */
+  /** The awards for players who invite friends. */
   CfgInvitationTask: {
     ID: whole(1),
-    /** 4 growth of the invited, 5 growth of a friend, 98 daily share, 99 entering the code. */
+    /** 4: progress of the invited player. 5: progress of a friend. 98: daily sharing. 99: entering an invitation code. */
     Type: either(whole(4, 5), whole(98, 99)),
     SubType: whole(),
     TaskType: whole(),
     BtnName: text,
-    /** How much is to be done: also the {a} of its text. */
+    /** How often the task must be done. It is also the {a} in the task's text. */
     Value: whole(1),
     Desc: name,
-    /** `nothing`: an invitation or its code, which pays at once. */
+    /** What is counted. `nothing` is for an invitation or its code, whose award comes at once. */
     counts: oneOf(
       'nothing',
       'fish',
@@ -35,7 +35,7 @@ export default {
       'sign',
       'tasks',
     ),
-    /** Expiry in seconds. */
+    /** The item, how many of it, and after how many seconds it expires. */
     Award: list(tuple([item, whole(1), whole()]), 1, 1),
     GoID: jump,
   },

@@ -20,75 +20,75 @@ import {
   whole,
 } from '../testing/checks';
 
-/** What a fund brings once the player's cannon has reached a multiple; the first step comes with the purchase. */
+/** A step of a fund: what the player gets when their cannon has reached a multiple. The first step comes with the purchase. */
 export interface FundStep {
   readonly ID: number;
   readonly GetCannon: number;
-  /** The last number: seconds for which it lasts, 0 for what stays. */
+  /** An item, how many of it, and after how many seconds it expires, with 0 for never. */
   readonly Award: readonly (readonly [id: number, count: number, seconds: number])[];
 }
 
 const step = record({ ID: whole(1), GetCannon: whole(), Award: list(tuple([item, whole(1), whole()]), 1, 2) });
 
 export default {
-  /** Something for money. */
+  /** An offer that is sold for money. */
   CfgPreferential: {
-    /** Its goods id, which also finds its price in `CfgQuickRecharge`. */
+    /** The number of the goods. It also finds the price in `CfgQuickRecharge`. */
     id: rowOf('CfgQuickRecharge'),
     type: named(OfferFamily),
-    /** 0 for every client, else a client's OS code. */
+    /** 0 for every client, or the operating system's number of a certain client. */
     OS: whole(0, 2),
-    /** Tenths of a yuan; for vouchers whole ones. */
+    /** The price in tenths of a yuan. For vouchers it is in yuan. */
     pay_money: whole(),
     gift_title_res: name,
     gift_desc1: text,
     gift_desc2: text,
     gift_desc3: text,
     gift_sel: text,
-    // A pass brings nothing by itself.
+    // The list is empty for a pass, which contains no items.
     prize: either(offerItems, none),
-    /** Offers of which one must have been bought before. */
+    /** Offers that unlock this one: the player must have bought at least one of them. */
     topping: list(rowOf('CfgPreferential')),
-    /** Cannon that comes with it, 0 for none. */
+    /** A cannon that comes with the offer, or 0 for none. */
     skin: either(whole(0, 0), look),
-    /** Reinforced stones that come on top. */
+    /** How many reinforced stones come in addition. */
     add_prize_qh: whole(),
-    /** In the shop: its picture in `res/ui/goods`, 1 for a ribbon, and the bonus that it is praised with, in per cent. */
+    /** For the shop: a picture in `res/ui/goods`, 1 for a ribbon, and the bonus that is advertised, in percent. */
     Picture: optional(path(/^(gold_[1-7]|stone_[1-5])$/)),
     Tag: optional(flag),
     Add: optional(whole()),
-    /** A tag on its card: its colour and text key. */
+    /** A tag on the offer's card: its colour and its text key. */
     Sign: optional(tuple([whole(1, 4), name])),
   },
-  /** What goods cost. */
+  /** The prices of all goods. */
   CfgQuickRecharge: {
     ID: whole(1),
-    /** Tenths of a yuan; 0 is free. */
+    /** The price in tenths of a yuan, with 0 for free goods. */
     Pay: whole(),
-    /** In dollars and rupiah, as shown. */
+    /** The prices in dollars and in rupiah, as texts. */
     Mpay: path(/^\d+\.\d\d$/),
     IPay: path(/^\d+K$/),
-    /** 1: may be paid now, on the web and in the store of a phone's maker. */
+    /** 1: can be bought now, on the web (`Open`) and in the app store of the phone's maker (`AppleOpen`). */
     Open: flag,
     AppleOpen: flag,
     Desc: name,
   },
-  /** Packs that go on paying as the player's cannon grows. `ID`: their goods. */
+  /** Packs that pay again and again while the player's cannon grows. `ID` is the number of the goods. */
   CfgGrowthfund: {
     ID: whole(7055, 7059),
     Name: name,
     Award: record({ AwardInfo: list(step, 2) }) as Check<{ readonly AwardInfo: readonly FundStep[] }>,
   },
-  /** Gold for players who can't pay a shot any more, by room and multiple. The first row that fits is offered. */
+  /** Gold for players who can't pay for a shot any more, by room and cannon multiple. The first row that fits is offered. */
   cfgloseout: {
     id: whole(1),
-    /** Clients that it is offered to: 0 and 1 are this one. */
+    /** The clients that offer it. 0 and 1 stand for this one. */
     OS: whole(0, 2),
     gamename: path(/^(by|cpl|match|mouse|temple)$/),
     level: whole(1, 4),
     cannonrange: tuple([whole(1), whole(1)]),
     payID: rowOf('CfgQuickRecharge'),
-    /** In tenths of a yuan. */
+    /** The price in tenths of a yuan. */
     price: whole(1),
     score: whole(1),
   },

@@ -1,22 +1,25 @@
 import { type Columns, list, rowOf, text, tuple, whole } from '../testing/checks';
 
 export default {
-  /** What opens by itself at a moment. */
+  /** The pop-ups that open after an event. */
   CfgPopupWindow: {
     Id: whole(1),
-    /** A `G.TopupQueneType`. */
+    /** The event, a `G.TopupQueneType`. */
     TriggerType: whole(1, 7),
-    /** Lowest and highest cannon multiple of the players that it is for. */
+    /** The lowest and the highest cannon multiple of the players for whom the row is meant. */
     Times: tuple([whole(), whole()]),
-    /** Of each group one opens: the first that may. With its number goes how often it may in a day, -1 for always. */
+    /**
+     * Groups of pop-ups. Of each group, the first one that may open does. The second number is how often it may open in a day, with -1 for
+     * no limit.
+     */
     TriggerValue: list(list(tuple([rowOf('CfgPopupUi'), whole(-1)]), 1), 1),
   },
-  /** Where a pop-up leads. */
+  /** The window that a pop-up opens. */
   CfgPopupUi: {
     Id: whole(1),
     GoType: whole(4, 4),
     GoTarget: whole(30019, 40025),
-    /** For whoever edits the table; never shown. */
+    /** A note for people who edit the table. It is never shown. */
     TargetTitle: text,
   },
 } satisfies Columns;

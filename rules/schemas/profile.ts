@@ -2,6 +2,6 @@ import { type Columns, name, path, whole } from '../testing/checks';
 
 export default {
   CfgMemberTitles: { ID: whole(1), Name: name },
-  /** Words that no player may be called or say. */
+  /** Words that players can't use in their names or in the chat. */
   CfgSensitive: path(/^\S+$/),
 } satisfies Columns;

@@ -1,28 +1,31 @@
 import { seasonCounts } from '../season';
 import { type Columns, item, list, name, oneOf, tuple, whole } from '../testing/checks';
 
-/** `seconds`: for how long it lasts, 0 for good. `light`: how it shines while it can be claimed. */
+/** An item, how many of it, after how many seconds it expires (0 for never), and how it shines while it can be claimed. */
 const awards = list(tuple([item, whole(1), whole(), whole(0, 4)]), 0, 6);
 
 export default {
   /**
-   * What the season's levels bring, free of charge and with a pass. `Type` is the season and `Lv` the level. Where `Type` is 0,
-   * `Award1` sums up the season of the number `Lv`, and where it is -1 what a pass adds to it.
+   * The awards for the season's levels: `Award1` for all players, `Award2` for those with a pass. `Type` is the season, and `Lv` the level.
+   * If `Type` is 0 or -1, `Lv` is the season: then `Award1` sums up what its levels bring (0), or what a pass adds to that (-1).
    */
   CfgWarOrderreward: { ID: whole(1), Type: whole(-1, 7), Lv: whole(1, 100), Award1: awards, Award2: awards },
-  /** What is to be done in a season. `WeekType`: its week, 7 for beginners, 8 for the whole season. */
+  /** The season's challenges. `WeekType` is the week, 7 for beginners, or 8 for the whole season. */
   CfgWarChallenge: {
     ID: whole(1),
     Type: whole(1, 2),
     WeekType: whole(1, 8),
-    /** 99: the one for its whole group. */
+    /** 99: the challenge to complete the whole group. */
     ProgressType: whole(0, 99),
     Desc: name,
-    /** `challenges`: how many of its group are met. */
+    /** What is counted. `challenges` is the number of completed challenges in the group. */
     counts: oneOf('challenges', 'days', ...seasonCounts),
     Value: whole(1),
     AwardExperience: awards,
   },
-  /** What the season's store has. `Times`: how often in a season, `Grade`: from which level on, `Price`: in its points. */
+  /**
+   * What the season's store sells. `Times` is how often a player can buy it in a season, `Grade` the level that they need, and `Price` the
+   * price in the season's points.
+   */
   CfgWarExchange: { ID: whole(1), Times: whole(1), Grade: whole(1, 100), Price: whole(1), Goods: tuple([item, whole(1), whole()]) },
 } satisfies Columns;

@@ -1,46 +1,46 @@
 import { type Columns, either, flag, item, itemCount, jump, list, name, optional, tuple, whole } from '../testing/checks';
 
 export default {
-  /** What the day's tasks are called. */
+  /** The texts of the daily tasks. */
   CfgTaskShow: { ID: whole(), Notice: name },
   CfgWeekTask: {
     ID: whole(1),
     Desc: name,
-    /** How often it is to be done. */
+    /** How often the task must be done. */
     Value: whole(1),
-    /** Points for the week's boxes. */
+    /** How many points the task brings for the week's boxes. */
     WeekReward: whole(1),
     Award: optional(itemCount),
     GoID: jump,
   },
-  /** What newcomers are to catch, in the order in which they are shown. */
+  /** The newcomers' tasks to catch fish, in the order in which they are shown. */
   CfgTaskNewbie: {
     ID: whole(1, 30),
-    /** The window's tab. */
+    /** The tab of the window. */
     Page: whole(1, 3),
-    /** 0: any fish will do. */
+    /** 0: any kind of fish counts. */
     Type: whole(0, 1),
     KindID: whole(),
     Total: whole(1),
     Notice: name,
     Award: itemCount,
   },
-  /** The tasks of a player's first weeks: six groups of four, each with a big one. */
+  /** The tasks of a player's first weeks: six groups of four tasks, each with one big task. */
   CfgMonthTask: {
     ID: whole(1),
     TaskGroup: whole(1, 6),
-    /** Its number on the server. */
+    /** The task's number on the server. */
     TaskId: whole(300, 325),
     IsBig: flag,
-    /** The cannon or wing that the big task brings; 0 for the others. */
+    /** The cannon or wings for the big task, or 0 for other tasks. */
     BigReward: either(whole(0, 0), item),
     TaskDesc: name,
     TaskValue: whole(1),
-    /** Of its group. */
+    /** The key of the group's name. */
     name,
-    /** The days since the registration on which it is open. */
+    /** The days on which the task is open, counted from the registration. */
     RegisterTime: list(whole(1, 37), 1),
-    /** Expiry in seconds. */
+    /** The item, how many of it, and after how many seconds it expires. */
     TaskReward: list(tuple([item, whole(1), whole()]), 1),
     GoId: jump,
   },

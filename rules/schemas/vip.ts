@@ -1,10 +1,10 @@
 import { type Columns, name, offerItems, whole } from '../testing/checks';
 
 export default {
-  /** A VIP level, from 1 on. */
+  /** The VIP levels, beginning with 1. */
   CfgVipPower: {
     vipLevel: whole(1, 12),
-    /** What must have been paid in all, in yuan. */
+    /** How much a player must have paid in total, in yuan. */
     Recharge: whole(1),
     Desc: name,
     NextVipDesc: name,
@@ -12,7 +12,7 @@ export default {
     Pao: whole(10001, 10012),
     taskTips: name,
     WeekTask: name,
-    /** Percent added to the lucky money. */
+    /** By how many percent the level raises the lucky money. */
     LuckyAdd: whole(0, 100),
   },
 } satisfies Columns;

@@ -1,10 +1,13 @@
 import { type Columns, item, itemCount, list, name, tuple, whole } from '../testing/checks';
 
-/** `seconds`: for how long it lasts, 0 for good. */
+/** An item, how many of it, and after how many seconds it expires, with 0 for never. */
 const award = tuple([item, whole(1), whole()], 2);
 
 export default {
-  /** The voyage's days, by weeks; where `Category` is 0, what so many days signed in bring. `SignVip`: who can make up for a missed day. */
+  /**
+   * The voyage's days, by weeks. If `Category` is 0, the row has the awards for signing in on several days. `SignVip` is the VIP level that
+   * may make up for a missed day.
+   */
   cfgqhdk: {
     Id: whole(1),
     Category: whole(0, 4),
@@ -15,7 +18,10 @@ export default {
     SignVip: whole(0, 12),
     Award: list(award, 1),
   },
-  /** The voyage's pigs by VIP levels. `LoadNum`: the least that one is smashed for; then a day's most, in all and by fishing, time and payments. */
+  /**
+   * The voyage's piggy banks, by VIP levels. `LoadNum` is how much one must contain to be smashed. The numbers below are the most that it
+   * can get in a day: in total, by fishing, by playing time, and by payments.
+   */
   cfgzcjb: {
     Id: whole(1),
     Name: name,
@@ -26,7 +32,7 @@ export default {
     OnlNum: whole(1),
     MoneyNum: whole(1),
   },
-  /** Deeds in three lists. */
+  /** Achievements, in three lists. */
   cfgbycj: {
     Id: whole(1),
     Name: name,
@@ -36,7 +42,7 @@ export default {
     AchievePoint: whole(1),
     Award: itemCount,
   },
-  /** Levels of deeds, by the points from the one before; the last row sums them up. */
+  /** The levels of the achievements, and the points from the previous level to each. The last row sums them up. */
   cfgcjdj: {
     Id: whole(1),
     AchieveLevel: whole(0, 50),
@@ -44,6 +50,6 @@ export default {
     AchieveAward1: list(award, 1),
     AchieveAward2: list(award, 1),
   },
-  /** What can be drawn for points, and from which VIP level on. `Cost`: draws and their price. */
+  /** What players can draw for points, and the VIP level that they need. `Cost` is the number of draws and their price. */
   cfgcjsd: { ID: whole(1), NeedVip: whole(0, 12), ItemContent: itemCount, Cost: list(tuple([whole(1), whole(1)]), 2, 2) },
 } satisfies Columns;

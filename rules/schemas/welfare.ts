@@ -1,6 +1,6 @@
 import { type Check, type Columns, either, item, itemCount, itemCounts, list, name, record, whole } from '../testing/checks';
 
-/** JSON within the cell. */
+/** Checks a cell that contains JSON. */
 const json =
   (check: Check): Check<string> =>
   (value) => {
@@ -16,18 +16,21 @@ const vip = list(record({ VIP: whole(0, 12), TImes: whole(1) }), 13, 13);
 const gold = whole(1);
 
 export default {
-  /** The month's sign-in: what its days bring, the text that names its gifts, and what VIP levels multiply by. */
+  /**
+   * The month's sign-in, in three rows: the awards of its days, the key of the text about its gifts, and by how much VIP levels multiply
+   * the awards.
+   */
   CfgMonth_Signin: { ID: whole(1, 3), Award: either(json(month), name, json(vip)) },
-  /** Seven rewards of a player's first days, each for a condition. */
+  /** Seven rewards for a player's first days. Each has a condition. */
   CfgSvnDayReward: {
     title: name,
-    /** 1: a day has passed; 2: the cannon's highest multiple; 3: the level; 4: money paid. */
+    /** The condition. 1: a day has passed. 2: the highest cannon multiple. 3: the level. 4: the money that was paid. */
     type: whole(1, 4),
     count: whole(),
     des: name,
     Quantity: itemCounts,
   },
-  /** Gold for who comes at noon or in the evening, by the cannon's highest multiple and the VIP level. */
+  /** Gold for players who come at noon or in the evening. It depends on their highest cannon multiple and their VIP level. */
   CfgOntimeReward: {
     Id: whole(1),
     ItemId: item,
@@ -49,14 +52,14 @@ export default {
     Vip14: gold,
     Vip15: gold,
   },
-  /** What the day's time in rooms brings. */
+  /** The rewards for the time that a player spends in rooms each day. */
   CfgOnlinereward: {
     id: whole(1),
     itemid: item,
     num: whole(1),
-    /** Seconds. */
+    /** The time, in seconds. */
     time: whole(1),
   },
-  /** The highest multiple adds so many per cent. */
+  /** By how many percent the highest cannon multiple raises these rewards. */
   CfgOnlinereward1: { id: whole(1), multiple: whole(10), rewardadd: whole() },
 } satisfies Columns;

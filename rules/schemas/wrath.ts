@@ -3,18 +3,18 @@ import { type Check, type Columns, item, list, tuple, whole } from '../testing/c
 const band: Check<string> = (value) => (/^\d+(-\d+)?$/.test(String(value)) ? undefined : 'no places');
 
 export default {
-  /** What the best with the sea king's wrath win. */
+  /** The awards of the rankings for the sea king's wrath. */
   Cfgzyrand: {
     ID: whole(1),
-    /** Places that win the same: "4-5", or "4". */
+    /** The places that win this award, for example "4-5" or "4". */
     Rank: band,
-    /** 1 for a day's ranking, 2 for a week's. */
+    /** 1: the ranking of a day. 2: the ranking of a week. */
     ThemeType: whole(1, 2),
-    /** The level of its rooms. */
+    /** The level of the rooms to which the ranking belongs. */
     RoomTypeId: whole(1, 4),
-    /** Points that it takes at least. */
+    /** How many points a player needs at least. */
     NeedPoint: whole(1),
-    /** Items, how many, and for how many seconds. */
+    /** Items, how many of each, and after how many seconds they expire. */
     Award: list(tuple([item, whole(1), whole()]), 1, 2),
   },
 } satisfies Columns;

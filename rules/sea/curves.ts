@@ -1,17 +1,17 @@
-/** A point as the tables of paths have it. */
+/** A control point, as it is in the tables of paths. */
 export interface ControlPoint {
   X: number;
   Y: number;
 }
 
-/** A place on a fish's way, and where the fish looks there: degrees, clockwise from the right. */
+/** A point on a fish's path, and the direction in which the fish looks there: in degrees, clockwise from the right. */
 export interface PathPoint {
   x: number;
   y: number;
   angle: number;
 }
 
-/** A way in, a figure in the middle of the screen, and the way out, with the seconds that each takes. */
+/** A path in three parts: into the sea, a figure in the middle of the screen, and out again. Each part has its time in seconds. */
 export interface SpecialPathSet {
   path1: PathPoint[];
   time1: number;
@@ -21,18 +21,18 @@ export interface SpecialPathSet {
   time3: number;
 }
 
-/** From the space of the tables' paths, 1136 × 640, to the screen's. */
+/** The scale from the space of the tables' paths, 1136 × 640, to the screen. */
 export const pathScale = 1.17;
 
-/** A curve is looked at in as many places; its very end is not among them. */
+/** At how many points a curve is computed. Its very end isn't one of them. */
 const looks = 125;
 
-/** The places of one curve, at least `step` apart. */
+/** The points of a curve that are at least `step` apart. */
 export function sample(points: readonly ControlPoint[], step: number, startAngle: number): PathPoint[] {
   const [start, ...others] = points;
   if (!start) return [];
   const degree = others.length;
-  // Seen from the first point, so that a level line stays exactly level.
+  // Computed relative to the first point. Otherwise rounding errors would make a horizontal line slightly uneven.
   const pulls = others.map(({ X, Y }, i) => {
     const ways = Combination(degree, i + 1);
     return { x: (X - start.X) * ways, y: (Y - start.Y) * ways };
@@ -52,12 +52,15 @@ export function sample(points: readonly ControlPoint[], step: number, startAngle
     path.push(last);
   }
   const [first, second, third] = path;
-  // The first steps are too short to tell where the fish is going.
+  // The first steps are too short to tell the direction, so they use the one of the third point.
   if (first && second && third && path.length > 3) first.angle = second.angle = third.angle;
   return path;
 }
 
-/** Seconds of the way in, of the loops and of the way out; how many loops; then x and y of the start, the loop's left, its right, and the end. */
+/**
+ * The seconds for the way in, the loops and the way out, the number of loops, and then x and y of the start, of the loop's left and right
+ * end, and of the path's end.
+ */
 export type LoopLegs = [
   time1: number,
   time2: number,
@@ -73,7 +76,10 @@ export type LoopLegs = [
   endY: number,
 ];
 
-/** The way of a fish that loops between a left and a right point before it leaves. The loop's middle and the end have this x. */
+/**
+ * The path of a fish that loops between a left and a right point before it leaves. `center` is the x of the loop's middle and of the path's
+ * end.
+ */
 export function loopAround(center: number, ...legs: LoopLegs): SpecialPathSet {
   const [time1, time2, time3, loops, startX, startY, leftX, leftY, rightX, rightY, , endY] = legs;
   const half = (rightX - leftX) / 2;
@@ -106,19 +112,19 @@ export function Factorial(n: number): number {
   return n > 1 ? n * Factorial(n - 1) : 1;
 }
 
-/** In how many ways k things can be chosen out of n. */
+/** The number of ways to choose k out of n things. */
 export function Combination(n: number, k: number): number {
   return Factorial(n) / (Factorial(k) * Factorial(n - k));
 }
 
-/** 0 when a number is missing. */
+/** The distance between two points, or 0 if a coordinate is missing. */
 export function CalcDistance(x1?: number, y1?: number, x2?: number, y2?: number): number {
   if (x1 === undefined || y1 === undefined || x2 === undefined || y2 === undefined) return 0;
   return Math.hypot(x2 - x1, y2 - y1);
 }
 
 function heading(x: number, y: number): number {
-  // Without a minus in front of a zero.
+  // `|| 0` turns -0 into 0.
   return (-Math.atan2(y, x) * 180) / Math.PI || 0;
 }
 

@@ -2,28 +2,28 @@ import { stage } from '#engine/Stage';
 import { GreatFish } from '../GreatFish';
 import type { Pose } from './ways';
 
-/** What leads a fish through its life. */
+/** Moves a fish during its life. */
 export interface Course {
-  /** Sets the place at an age in seconds. */
+  /** Sets the fish's position and direction at an age in seconds. */
   at(age: number, place: Pose): void;
-  /** It stands upright in the same height for those across the table, too. */
+  /** Whether the fish has a place of its own. Then it is upright and at the same height for players on the other side of the table, too. */
   readonly isStaged?: boolean;
 }
 
-/** Seconds that a called fish has behind it when it appears: it comes in the midst of its way. Who has a place of their own has all their time. */
+/** The age at which a called fish appears: a third of its life, so that it is on its path already. With a place of its own it is 0. */
 export const behindWhenCalled = ({ isStaged }: Course, life: number): number => (isStaged ? 0 : life / 3);
 
-/** From the middle of the screen. */
+/** A point, measured from the middle of the screen. */
 export type Spot = readonly [x: number, y: number];
 
-/** How a fish gets to another place: so many seconds long, after others in which it gathers itself. With a height it leaps. */
+/** How a fish gets to another place: how many seconds it takes, how high it jumps, and for how many seconds it crouches before. */
 export interface Leap {
   readonly seconds: number;
   readonly height?: number;
   readonly crouches?: number;
 }
 
-/** Where a fish stands. */
+/** The course of a fish that stands at one place. */
 export class Stand implements Course {
   readonly isStaged = true;
   private move = { from: { x: 0, y: 0 }, since: Number.NaN, seconds: 0, height: 0, crouches: 0 };
@@ -37,7 +37,7 @@ export class Stand implements Course {
 
   at(age: number, place: Pose): void {
     const { move } = this;
-    // It sets out at the first moment that is asked for.
+    // The movement begins when its position is first asked for.
     if (Number.isNaN(move.since)) move.since = age;
     const part = move.seconds > 0 ? Math.max(0, Math.min(1, (age - move.since - move.crouches) / move.seconds)) : 1;
     place.x = stage.width / 2 + move.from.x + (this.x - move.from.x) * part;
@@ -46,7 +46,7 @@ export class Stand implements Course {
     place.angle = this.looksLeft ? 180 : 0;
   }
 
-  /** Another of the Rock Star's places, or one of its own. One that leaps looks where it goes. */
+  /** Moves to another place: one of the Rock Star's, or any other point. A fish that jumps looks in the direction of its jump. */
   goTo(station: number | Spot, { seconds, height = 0, crouches = 0 }: Leap = { seconds: 0 }): void {
     const from = { x: this.x, y: this.y };
     this.move = { from, since: Number.NaN, seconds, height, crouches };
@@ -55,7 +55,7 @@ export class Stand implements Course {
   }
 }
 
-/** From side to side along the middle of the screen, first to the right. */
+/** The course of a fish that walks from side to side along the middle of the screen, first to the right. */
 class Walk implements Course {
   readonly isStaged = true;
 
@@ -71,7 +71,7 @@ class Walk implements Course {
   }
 }
 
-/** The white tiger leaps out of its announcement, walks in its first stage, stands in the second and runs in the last. */
+/** The white tiger's course: it jumps out of its announcement, walks in its first stage, stands in the second, and runs in the last. */
 class Prowl implements Course {
   readonly isStaged = true;
   private readonly walk = new Walk(false);
@@ -86,17 +86,17 @@ class Prowl implements Course {
   }
 }
 
-/** The black tortoise stands where it is sealed, walks as soon as it is free, and stands again when it is weak. */
+/** The black tortoise's course: it stands while it is sealed, walks when it is free, and stands again when it is weak. */
 export class Roam implements Course {
   readonly isStaged = true;
   private readonly walk = new Walk(false);
   private restsFrom = Number.POSITIVE_INFINITY;
 
-  /** The age at which it has set out; 0 while it is sealed. */
+  /** `since` is the age at which it has begun to walk, or 0 while it is sealed. */
   constructor(private since: number) {}
 
   at(age: number, place: Pose): void {
-    // It does either at the first moment that is asked for.
+    // Walking and resting both begin when its position is first asked for.
     if (Number.isNaN(this.since)) this.since = age;
     if (Number.isNaN(this.restsFrom)) this.restsFrom = age;
     this.walk.at(this.since === 0 ? 0 : Math.max(0, Math.min(age, this.restsFrom) - this.since), place);
@@ -112,17 +112,17 @@ export class Roam implements Course {
   }
 }
 
-/** Its height among them, from that of other walkers. */
+/** How much lower the tortoise walks than other fish, so that it is among its guards. */
 const amongGuards = -40;
-/** So much faster the tiger runs, and for so many seconds clouds hide it at first. */
+/** By how much the tiger runs faster than it walks, and for how many seconds clouds hide it at first. */
 const haste = 10;
 const announced = 3.8;
 const rise = { seconds: 1.5, depth: 650, beyond: 1.7 };
-/** Units in a second, the nearest to a side, and the height from the middle. */
+/** The speed in units per second, the smallest distance from a side, and the height above the middle. */
 const walk = { speed: 30, edge: 350, y: 30 };
 const middle: Spot = [0, -30];
 
-/** Kinds that stand somewhere else than in the middle. */
+/** Kinds of fish that stand somewhere else than in the middle. */
 export const stands: Readonly<Record<number, Spot>> = {
   [GreatFish.ColorfulToad]: [0, 0],
   [GreatFish.PalaceMaiden]: [0, 20],
@@ -136,7 +136,10 @@ export const stands: Readonly<Record<number, Spot>> = {
   [GreatFish.MoonSwallow]: [295, 5],
   [GreatFish.SunRat]: [180, -75],
 };
-/** The places of the Rock Star's stage; he changes between them, and his crown stays below the screen's edge. Others take one of them when somebody stands in theirs. */
+/**
+ * The places on the Rock Star's stage. He moves between them, and is low enough that his crown stays on the screen. Other fish take one of
+ * these places if their own is occupied.
+ */
 export const stations: readonly Spot[] = [
   [0, 0],
   [-300, 65],
@@ -144,20 +147,23 @@ export const stations: readonly Spot[] = [
   [-300, -100],
   [300, -100],
 ];
-/** Where a beaten one strikes, if not in the middle: the weaver's origin lies at her feet. */
+/** The places from which beaten bosses attack, if that isn't the middle. The weaver's origin is at her feet. */
 export const strikesAt: Readonly<Record<number, Spot>> = { [GreatFish.Weaver]: [0, -96] };
 export const rockStars: readonly number[] = [GreatFish.RockStar, GreatFish.RockStarEncore];
-/** Seconds of the white tiger's stages. */
+/** How many seconds each of the white tiger's stages lasts. */
 export const tigerStages: readonly number[] = [30, 30, 30];
-/** Kinds that stand in the middle. */
+/** Kinds of fish that stand in the middle. */
 const inMiddle = [GreatFish.DragonGod, GreatFish.WalrusMaestro, GreatFish.ThunderDragon, GreatFish.LadySkeleton, GreatFish.MermaidQueen];
-/** The year beasts, which players know as Kirins. Their own pictures show how they come. */
+/** The year beasts, which players know as Kirins. Their own animations show how they come. */
 export const kirins = [GreatFish.JadeKirin, GreatFish.AzureKirin, GreatFish.VioletKirin] as const;
 export const fireKirins = [GreatFish.AshFireKirin, GreatFish.VioletFireKirin, GreatFish.RedFireKirin] as const;
 export const yearBeasts: readonly number[] = [...kirins, ...fireKirins];
 const walkers = [...yearBeasts, GreatFish.YoungMarshal, GreatFish.Marshal, GreatFish.BullKing, GreatFish.BullDemonKing];
 
-/** The course of a kind that has a place of its own, whatever path its record names. It `rises` there when its pictures don't show how it comes. */
+/**
+ * The course of a kind of fish that has a place of its own, no matter which path its record contains. With `rises` it comes up from below,
+ * because its pictures don't show how it comes.
+ */
 export function stageOf(kind: number, rises = false, station = 0): Course | null {
   if (kind === GreatFish.WhiteTiger) return new Prowl(rises);
   if (kind === GreatFish.BlackTortoise) return new Roam(station);
@@ -166,7 +172,7 @@ export function stageOf(kind: number, rises = false, station = 0): Course | null
   return usual ? new Stand(...((station > 0 && stations[station]) || usual), rises) : null;
 }
 
-/** How far below its place a fish still is that rises from the ground: it comes a little too high, and sinks back. */
+/** How far a fish that rises from the ground is still below its place. At the end it goes a little too high and sinks back. */
 function depthAt(age: number): number {
   const left = Math.max(0, 1 - Math.max(0, age) / rise.seconds);
   return rise.depth * left * left * ((rise.beyond + 1) * left - rise.beyond);

@@ -9,7 +9,7 @@ const loop = [0, 8, 44, 8, 2, 667, 1000, 417, 400, 917, 400, 667, 1000];
 
 const ways = new Ways(tables);
 
-/** Places a tenth of a second apart. */
+/** The fish's positions, a tenth of a second apart. */
 function track(Path: number, LifeTime: number, more = {}): Pose[] {
   const swim = ways.swim({ Path, LifeTime, Params: loop, ...more });
   return Array.from({ length: LifeTime * 10 + 1 }, (_, i) => {

@@ -1,16 +1,16 @@
 import { type ControlPoint, type LoopLegs, loopAround, pathScale, sample } from './curves';
 
-/** Where something is in the sea and where it looks there: degrees, anticlockwise from the right. */
+/** The position of something in the sea, and the direction in which it looks: in degrees, anticlockwise from the right. */
 export interface Pose {
   x: number;
   y: number;
   angle: number;
 }
 
-/** What a fish's record tells about its way. */
+/** The part of a fish's record that describes its path. */
 export interface WayRecord {
   Path?: number;
-  /** Seconds that it needs for the whole way. */
+  /** How many seconds the fish takes for the whole path. */
   LifeTime?: number;
   PointX?: number;
   PointY?: number;
@@ -22,40 +22,40 @@ interface PathRow {
   path: readonly ControlPoint[];
 }
 
-/** The tables that ways are made of. */
+/** The tables that contain the paths. */
 export interface PathTables {
   CfgFishPath: readonly PathRow[];
   CfgFishArrayPath: readonly PathRow[];
   CfgComposePath: readonly { ID: number; path: readonly { loop?: number; time: number; path: readonly ControlPoint[] }[] }[];
 }
 
-/** Part of a way that is swum at one speed. */
+/** A part of a path on which the fish's speed doesn't change. */
 interface Leg {
-  /** Compared with that of the other legs. */
+  /** The time for this part, in proportion to the other parts. */
   time: number;
   points: readonly { x: number; y: number }[];
 }
 
-/** Between two steps of a way, at the legs' mean speed. */
+/** The distance between two steps of a path, at the mean speed of its parts. */
 const stride = 14;
-/** No way that a record tells is worth more steps or loops. */
+/** Limits for the steps and loops of a path, because a record may contain absurd numbers. */
 const mostSteps = 5000;
 const mostLoops = 50;
-/** Steps on both sides over which corners between legs are rounded. */
+/** The number of steps before and after a corner over which it is rounded. */
 const rounding = 7;
-/** The length of a way from the centre of a spread. */
+/** The length of the path of a fish that swims away from a centre. */
 const spreading = 1136 * pathScale;
-/** Those get their loops from the record. */
+/** The paths whose loops are described by the fish's record. */
 const loops = [135, 136, 137];
 
-/** A way through the sea, the same for all who swim it. */
+/** A path through the sea. All fish that swim on it share it. */
 export class Way {
-  /** x, y and angle of each step; all steps take the same time. */
+  /** x, y and angle of each step. All steps take the same time. */
   private readonly steps: Float32Array;
   readonly length: number;
 
   constructor(parts: readonly Leg[]) {
-    // Each leg reaches to where the next one begins.
+    // Each part ends where the next one begins.
     const legs = parts.map(({ time, points }, i) => ({ time, points: [...points, ...(parts[i + 1]?.points.slice(0, 1) ?? [])] }));
     const lengths = legs.map(({ points }) => lengthOf(points));
     this.length = lengths.reduce((sum, length) => sum + length, 0);
@@ -69,7 +69,7 @@ export class Way {
     this.steps = headed(legs.length > 1 ? rounded(places) : places);
   }
 
-  /** Sets the place after a part of the way's time, 0 to 1. */
+  /** Sets the position after a part of the path's time, from 0 to 1. */
   at(part: number, place: Pose): void {
     const { steps } = this;
     const last = steps.length / 3 - 1;
@@ -83,17 +83,17 @@ export class Way {
   }
 }
 
-/** One fish's life on a way. */
+/** The life of one fish on a path. */
 export class Swim {
   constructor(
     readonly way: Way,
-    /** Seconds. */
+    /** The fish's whole life, in seconds. */
     readonly life: number,
     private readonly offsetX = 0,
     private readonly offsetY = 0,
   ) {}
 
-  /** Sets the place at an age in seconds. */
+  /** Sets the fish's position and direction at an age in seconds. */
   at(age: number, place: Pose): void {
     this.way.at(this.life > 0 ? age / this.life : 1, place);
     place.x += this.offsetX;
@@ -102,19 +102,19 @@ export class Swim {
 }
 
 /**
- * Finds the ways of fish. All places are the sea's: as players at the lower seats see it, from the lower left of their
- * screen. They follow from the record alone, so that everyone, the server too, has a fish in the same place.
+ * Finds the paths of fish. Positions are measured from the lower left corner of the screen, as players at the lower seats see the sea. They
+ * depend only on the fish's record, so a fish is at the same position for all players and for the server.
  */
 export class Ways {
   private readonly known = new Map<number, Way | null>();
 
   constructor(
     private readonly tables: PathTables,
-    /** Of the screen, in whose middle loops lie. */
+    /** The screen's width. Loops are in its middle. */
     private readonly width = 1334,
   ) {}
 
-  /** null when no table has the path. */
+  /** Returns null if no table has the path. */
   swim(record: WayRecord): Swim | null {
     const { Path = 0, LifeTime = 0, PointX = 0, PointY = 0, Params = [] } = record;
     const way = loops.includes(Path) ? this.loop(Params) : this.way(Path);
@@ -154,14 +154,14 @@ export class Ways {
   }
 }
 
-/** The way of one of several that spread from a centre: straight out, until it is off the widest screen. */
+/** The path of a fish that swims away from a centre: straight ahead, until it has left even the widest screen. */
 export function ray(x: number, y: number, degrees: number): Way {
   const turn = (degrees * Math.PI) / 180;
   const end = { x: x + spreading * Math.cos(turn), y: y + spreading * Math.sin(turn) };
   return new Way([{ time: 1, points: [{ x, y }, end] }]);
 }
 
-/** A curve's points on the screen, its very end included. */
+/** The points of a curve on the screen, including its very end. */
 function curve(points: readonly ControlPoint[]): { x: number; y: number }[] {
   const end = points.at(-1);
   const path: { x: number; y: number }[] = sample(points, 1, 0);
@@ -177,7 +177,7 @@ function lengthOf(points: readonly { x: number; y: number }[]): number {
   return points.reduce((sum, { x, y }, i) => sum + (i > 0 ? Math.hypot(x - (points[i - 1]?.x ?? x), y - (points[i - 1]?.y ?? y)) : 0), 0);
 }
 
-/** So many places at even distances, the end not included. */
+/** `count` points at equal distances, without the end. */
 function spread(points: readonly { x: number; y: number }[], length: number, count: number): { x: number; y: number }[] {
   const places: { x: number; y: number }[] = [];
   let passed = 0;
@@ -193,7 +193,7 @@ function spread(points: readonly { x: number; y: number }[], length: number, cou
   return places;
 }
 
-/** Each place becomes the mean of those around it, so that a fish turns its corners in a bow. */
+/** Replaces each point by the mean of the points around it, so that a fish swims around corners in a curve. */
 function rounded(places: readonly { x: number; y: number }[]): { x: number; y: number }[] {
   return places.map((_, i) => {
     const reach = Math.min(rounding, i, places.length - 1 - i);
@@ -205,7 +205,7 @@ function rounded(places: readonly { x: number; y: number }[]): { x: number; y: n
   });
 }
 
-/** Adds the angle of each place. It grows past a full turn, so that one can go evenly from each to the next. */
+/** Adds the angle of each point. Angles may exceed a full turn, so that they change evenly from point to point. */
 function headed(places: readonly { x: number; y: number }[]): Float32Array {
   const steps = new Float32Array(places.length * 3);
   let angle = 0;

@@ -1,6 +1,6 @@
 import { ItemId } from '../ItemId';
 
-/** What each bonus card adds to bought gold, the best first. */
+/** For each bonus card: the part that it adds to gold that is bought. The best card comes first. */
 export const bonusCards = [
   [ItemId.BonusCard100, 1],
   [ItemId.BonusCard80, 0.8],

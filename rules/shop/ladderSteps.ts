@@ -3,10 +3,13 @@ import type { OfferRow } from '../Tables';
 
 type Step = Pick<OfferRow, 'type' | 'gift_desc3'>;
 
-/** The multiple that a step of the cannon's ladder unlocks; 0 for other packs. */
+/** The multiple that a step of the cannon's ladder unlocks, or 0 for other packs. */
 export const multipleOf = ({ type, gift_desc3 }: Step): number => (type === OfferFamily.Ladder ? Number(gift_desc3) : 0);
 
-/** What the pack is called for who has that multiple already: by the power stones in it. Undefined if it unlocks something. */
+/**
+ * The name of a pack for players who have its multiple already: it is then sold for its power stones. It is undefined if the pack still
+ * unlocks something.
+ */
 export function nameOfReached(step: Step, highest: number): 'ui_shop_stones' | undefined {
   const multiple = multipleOf(step);
   return multiple > 0 && multiple <= highest ? 'ui_shop_stones' : undefined;

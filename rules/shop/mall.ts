@@ -2,14 +2,17 @@ import type { Tables } from '../Tables';
 
 type Goods = Tables['CfgShopInfo'][number];
 
-/** Goods whose purchase ends the double gold. */
+/** The gold packs. Buying one of them ends the double gold. */
 const [firstPack, lastPack] = [1000, 1008];
 const GOLD = 1;
 
-/** Until one of the gold packs has been bought, each brings twice as much. `bought`: all goods that the player has ever bought. */
+/**
+ * Whether gold packs contain twice as much, which is so until the player buys one of them. `bought` is a list of all goods that the player
+ * has ever bought.
+ */
 export const isGoldDoubled = (bought: readonly number[]): boolean => !bought.some((id) => id >= firstPack && id <= lastPack);
 
-/** What a pack of the mall brings, and by how many per cent that is more than its base. */
+/** What a pack of the mall contains, and by how many percent that is more than its base. */
 export function mallPrize({ Type, Add, FirstGet: [item, base] }: Readonly<Goods>, isDoubled: boolean) {
   const percent = isDoubled && Type === GOLD ? 2 * Add + 100 : Add;
   return { item, base, percent, count: Math.floor((base * (percent + 100)) / 100) };

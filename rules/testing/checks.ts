@@ -2,17 +2,20 @@ import { existsSync } from 'node:fs';
 import type { TextKey } from '../../.cache/names';
 import { readTables, readTexts } from './content';
 
-// What the cells of tables may hold. The rows that others refer to are those of the game's own tables.
+// Checks for the cells of tables. Cells that refer to rows are checked against the game's own tables.
 
-/** Says what is wrong with a cell, if anything. What it lets through is a `Value`. */
+/** Checks a cell. Returns what is wrong with it, or undefined. `Value` is the type of the cells that pass. */
 export type Check<Value = unknown> = ((value: unknown) => string | undefined) & { readonly lets?: readonly [Value] };
 type Lets<Of> = Of extends Check<infer Value> ? Value : never;
 
 type Row = Readonly<Record<string, Check>>;
-/** A check for every column of some tables, or for a row that has none. The types of their rows follow from it. */
+/**
+ * The checks for some tables: one for each column, or a single one if a table's rows have no columns. The types of the rows come from these
+ * checks.
+ */
 export type Columns = Readonly<Record<string, Row | Check>>;
 
-/** A row of a table as its checks let it. */
+/** The type of the rows that pass a table's checks. */
 export type RowOf<Checks> = Checks extends Check
   ? Lets<Checks>
   : { [Column in keyof Checks as undefined extends Lets<Checks[Column]> ? never : Column]: Lets<Checks[Column]> } & {
@@ -33,7 +36,7 @@ export const whole =
 export const flag = whole(0, 1);
 export const size: Check<number> = (value) => (typeof value === 'number' && value > 0 && value <= 10 ? undefined : 'no size');
 export const text: Check<string> = (value) => (typeof value === 'string' ? undefined : 'no text');
-/** A key that exists, or "" for no text. */
+/** A text key that exists, or "" for no text. */
 export const key: Check<TextKey | ''> = (value) =>
   value === '' || Object.hasOwn(texts, String(value)) ? undefined : 'no key of the texts';
 export const name: Check<TextKey> = (value) => (value === '' ? 'no name' : key(value));
@@ -59,7 +62,7 @@ export const list =
     return value.map(check).find(Boolean);
   };
 export const none: Check<[]> = (value) => (Array.isArray(value) && value.length === 0 ? undefined : 'not empty');
-/** A list with a check for each place; those after `least` may be missing. */
+/** A list with a check for each place. The places after the first `least` ones may be missing. */
 export const tuple =
   <Values extends unknown[]>(checks: { [Place in keyof Values]: Check<Values[Place]> }, least = checks.length): Check<Values> =>
   (value) => {
@@ -79,21 +82,21 @@ const idIn = (ids: number[]): Check<number> => {
   const known = new Set(ids);
   return (value) => (known.has(value as number) ? undefined : 'refers to nothing');
 };
-/** A number that an enum has a name for. */
+/** A number that has a name in an enum. */
 export const named = (names: Readonly<Record<string, string | number>>): Check<number> =>
   idIn(Object.values(names).filter((value) => typeof value === 'number'));
-/** What another table has in a column. */
+/** A number that another table contains in this column. */
 export const columnOf = (table: string, column: string): Check<number> =>
   idIn((tables[table] ?? []).map((row) => (row as Record<string, number>)[column] ?? 0));
-/** The number of a row of another table, by that one's first column. */
+/** The number of a row in another table. That table's first column contains it. */
 export const rowOf = (table: string): Check<number> => idIn((tables[table] ?? []).map((row) => Number(Object.values(row as object)[0])));
 
-/** A cannon or a wing. */
+/** A cannon or wings. */
 export const look = columnOf('CfgCannonAndWing', 'ItemId');
 export const item = either(rowOf('CfgItem'), look);
 export const itemCount: Check<[id: number, count: number]> = tuple([item, whole()]);
 export const itemCounts = list(itemCount);
-/** An item in an offer: its count may be a text, or the key of one. Expiry in seconds. */
+/** The items in an offer. The number of an item may be a text or a text key. */
 export const offerItems: Check<[id: number, count: number | string, amount?: number, mark?: number][]> = list(
   tuple([item, either(whole(), text), whole(), whole(0, 9)], 2),
   1,
@@ -101,7 +104,7 @@ export const offerItems: Check<[id: number, count: number | string, amount?: num
 /** Where a tap leads: the kind of jump and its target. */
 export const jump: Check<[type: number, target: number] | []> = either(tuple([whole(1, 4), whole(10001, 40026)]), none);
 
-/** All that is wrong with a row. */
+/** Everything that is wrong with a row. */
 export function faultsOf(row: unknown, columns: Row): string[] {
   if (typeof row !== 'object' || row === null) return ['is no row'];
   const unknown = Object.keys(row).filter((column) => !Object.hasOwn(columns, column));

@@ -1,16 +1,16 @@
 import { ItemId } from '../ItemId';
 import type { Tables } from '../Tables';
 
-/** The month's sign-in as its table has it, each part as JSON in a row of its own. */
+/** The month's sign-in, from the table's three rows. All but `gifts` are JSON there. */
 export interface MonthSignIn {
   days: { Award: [item: number, count: number] }[];
-  /** Text key of JSON that describes the gifts for many days. */
+  /** The key of a text that contains JSON about the gifts for many days. */
   gifts: string;
-  /** By the VIP level. */
+  /** By how much the awards are multiplied, for each VIP level. */
   times: { VIP: number; TImes: number }[];
 }
 
-/** What comes with the reward after so many days: a warhead, and coins for the dragon king's treasure. */
+/** Gifts that come with the reward after a number of days: a bomb head, and coins for the dragon king's treasure. */
 export const signInGifts: Readonly<Record<number, [item: number, count: number][]>> = {
   5: [
     [ItemId.BronzeBullet, 1],

@@ -2,7 +2,7 @@ import type { Tables } from '../Tables';
 
 type Row = Tables['CfgSvnDayReward'][number];
 
-/** What the conditions ask of a player. */
+/** The values of a player that the conditions check. */
 export interface Grown {
   readonly Cannon: number;
   readonly Level: number;
@@ -11,7 +11,9 @@ export interface Grown {
 
 export const [comes, hasMultiple, hasLevel, hasPaid] = [1, 2, 3, 4] as const;
 
-/** How far a player is with a reward's condition. Who has come has done all that the first one asks. */
+/**
+ * The player's progress towards a reward's condition. The first condition only needs the player to come, so its progress doesn't matter.
+ */
 export function sevenDayProgress({ type }: Row, { Cannon, Level, TotalRecharge }: Grown): number {
   return { [hasMultiple]: Cannon, [hasLevel]: Level, [hasPaid]: TotalRecharge }[type] ?? 0;
 }
