@@ -1,4 +1,4 @@
-/** What a table is told of a world boss. */
+/** What the server tells a table about a world boss. */
 export enum BossNotice {
   Soon = 1,
   Here = 2,
@@ -6,7 +6,7 @@ export enum BossNotice {
   Gone = 4,
 }
 
-/** How the black tortoise's guards stop guarding it. */
+/** Why the black tortoise's guards stop protecting it. */
 export enum GuardsEnd {
   Beaten = 1,
   Fled = 2,

@@ -1,4 +1,4 @@
-/** Why the server refused something, as `OperateError` carries it. */
+/** Why the server has refused something. `OperateError` contains this number. */
 export enum ErrorCodeType {
   Success = 0,
   Retry = 1,

@@ -1,4 +1,4 @@
-/** Why the server threw a player out, as `KickPlayer` carries it. */
+/** Why the server has removed a player. `KickPlayer` contains this number. */
 export enum KickPlayerReason {
   ServerClose = 0,
   GameOperateError = 1,

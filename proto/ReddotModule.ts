@@ -1,4 +1,4 @@
-/** The features whose red points `ReddotPush` switches. */
+/** The features whose red points the message `ReddotPush` switches. */
 export enum ReddotModule {
   M_Mail = 1,
   M_Sign = 2,

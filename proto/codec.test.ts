@@ -63,23 +63,23 @@ describe('Codec', () => {
   });
 
   it('lets no misspelt field pass the type check', () => {
-    // @ts-expect-error the body has no such field
+    // @ts-expect-error the body has no field of this name
     codec.writeRequest('SyncTime', { ClientTime: 1, ClientTme: 1 });
-    // @ts-expect-error a time is a number
+    // @ts-expect-error a time must be a number
     expect(() => codec.writeRequest('SyncTime', { ClientTime: '1' })).toThrow();
-    // @ts-expect-error a heart beat says nothing
+    // @ts-expect-error a heart beat has no body
     codec.writeRequest('HeartBeat', { ClientTime: 1 });
-    // @ts-expect-error nor does a request whose body has no fields
+    // @ts-expect-error the body of this request has no fields
     codec.writeRequest('CSQHLBInfos', { Id: 1 });
-    // @ts-expect-error there is no such message
+    // @ts-expect-error there is no message of this name
     expect(() => codec.writeRequest('SyncTme', {})).toThrow();
-    // @ts-expect-error the reply has no such field
+    // @ts-expect-error the answer has no field of this name
     expect(codec.readResponse('SyncTime', new Uint8Array()).ClientTme).toBeUndefined();
-    // @ts-expect-error this one has none at all
+    // @ts-expect-error this answer has no body
     expect(codec.readResponse('HeartBeat', new Uint8Array()).ClientTime).toBeUndefined();
-    // @ts-expect-error an item in a list in a body has no such field
+    // @ts-expect-error an item in the bag has no field of this name
     codec.writeResponse('BackPackResp', { Info: { Info: [{ ID: 0, Count: 1 }] } });
-    // @ts-expect-error nor can it be read
+    // @ts-expect-error a field that doesn't exist can't be read either
     expect(codec.readResponse('BackPackResp', new Uint8Array()).Info?.Info[0]?.Count).toBeUndefined();
   });
 });

@@ -4,50 +4,53 @@ import { type BodyName, type Draft, type MessageName, messages, type RequestOf, 
 import { type ScalarName, scalars } from './scalars';
 import { Reader, type Wire, Writer } from './wire';
 
-/** A field as the build step writes it: name, number on the wire, the kind of its value (a scalar's or a body's name), and 1 where it is a list. */
+/**
+ * A field, as the build writes it: its name, its number in the encoding, the kind of its value (a scalar's or a body's name), and 1 if it
+ * is a list.
+ */
 export type FieldRow = readonly [name: string, id: number, kind: string, list?: 1];
 
-/** The fields of every body, by the body's name. */
+/** The fields of every body, by the name of the body. */
 export type Schema = Readonly<Record<string, readonly FieldRow[]>>;
 
 type Fields = Record<string, unknown>;
 
-/** The fields of a body as reading looks for them. */
+/** The fields of a body, prepared for reading. */
 interface Layout {
   readonly byId: ReadonlyMap<number, FieldRow>;
   readonly lists: readonly string[];
 }
 
 /**
- * Writes and reads messages by name, for both sides of the line.
- * What is read is a plain object: a field that wasn't sent is missing, a list that wasn't sent is empty.
+ * Writes and reads messages by their names, for client and server. Reading returns a plain object: a field that wasn't sent is missing, and
+ * a list that wasn't sent is empty.
  */
 export class Codec {
   private readonly layouts = new Map<string, Layout>();
 
   constructor(private readonly schema: Schema) {}
 
-  /** The client's codec. Its schema comes as a file of its own, which can load beside the first screen. */
+  /** Loads the client's codec. Its schema is a file of its own, so that it can load while the first screen is shown. */
   static async load(): Promise<Codec> {
     return new Codec((await import('../.cache/proto/schema')).default);
   }
 
-  /** A frame for a client to send. */
+  /** Returns a frame that a client can send. */
   writeRequest<Name extends MessageName>(name: Name, body?: Draft<RequestOf<Name>>): Uint8Array<ArrayBuffer> {
     return this.write(name, messages[name][2], body);
   }
 
-  /** A frame for the server to send. */
+  /** Returns a frame that the server can send. */
   writeResponse<Name extends MessageName>(name: Name, body?: AnswerOf<Name> | Draft<ResponseOf<Name>>): Uint8Array<ArrayBuffer> {
     return this.write(name, messages[name][3], numbered(name, body));
   }
 
-  /** The body of a frame that came from a client. */
+  /** Reads the body of a frame that a client has sent. */
   readRequest<Name extends MessageName>(name: Name, bytes: Uint8Array): RequestOf<Name> {
     return this.read(messages[name][2], bytes);
   }
 
-  /** The body of a frame that came from the server. */
+  /** Reads the body of a frame that the server has sent. */
   readResponse<Name extends MessageName>(name: Name, bytes: Uint8Array): ResponseOf<Name> {
     return this.read(messages[name][3], bytes);
   }
@@ -71,7 +74,7 @@ export class Codec {
   private writeValue(writer: Writer, id: number, kind: string, value: unknown, place: string): void {
     const scalar = scalars[kind as ScalarName];
     const fits = scalar ? scalar.fits(value) : typeof value === 'object' && value !== null;
-    // The value stays out of the message, which gets into logs: it may be a password.
+    // The error must not contain the value. It may be a password, and errors are logged.
     if (!fits) throw new TypeError(`${place} needs ${scalar?.wanted ?? `a ${kind}`}`);
     writer.tag(id, wireOf(kind));
     if (scalar) scalar.write(writer, value as never);
@@ -100,7 +103,7 @@ export class Codec {
         if (list) (body[name] as unknown[]).push(value);
         else body[name] = value;
       } else if (list && wire === 2) {
-        // Lists of numbers may come packed into one value.
+        // A list of numbers may be packed into a single value.
         const packed = new Reader(reader.part());
         while (!packed.isOver) (body[name] as unknown[]).push(this.readValue(packed, kind));
       } else {
@@ -132,7 +135,7 @@ export class Codec {
   }
 }
 
-/** Bodies travel like texts: length first. */
+/** Bodies are encoded like texts: their length comes first. */
 function wireOf(kind: string): Wire {
   return scalars[kind as ScalarName]?.wire ?? 2;
 }

@@ -1,4 +1,7 @@
-/** One message on the wire: an 8-byte header of four little-endian 16-bit numbers (magic, length, main command, sub-command) and the body. */
+/**
+ * A message as it is sent: an 8-byte header of four little-endian 16-bit numbers (magic, length, main command, sub-command), and then the
+ * body.
+ */
 export interface Frame {
   main: number;
   sub: number;
@@ -21,7 +24,10 @@ export function writeFrame(main: number, sub: number, body: Uint8Array): Uint8Ar
   return frame;
 }
 
-/** Cuts a packet into the frames it holds back to back, whatever their magic. Where a frame is broken the rest has no known beginnings: `fault` then says what is wrong. */
+/**
+ * Splits a packet into its frames, which follow one another. Their magic isn't checked. If a frame is broken, the rest of the packet can't
+ * be read, because nobody knows where the next frame begins: `fault` then says what is wrong.
+ */
 export function readFrames(packet: Uint8Array): { frames: Frame[]; fault?: string } {
   const view = new DataView(packet.buffer, packet.byteOffset, packet.byteLength);
   const frames: Frame[] = [];

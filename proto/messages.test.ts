@@ -13,7 +13,7 @@ describe('messages', () => {
     const schema = await buildProto();
     const bodies = Object.values(messages).flatMap(([, , request, response]: readonly unknown[]) => [request, response]);
     expect(bodies.filter((body) => body && !schema[body as string])).toEqual([]);
-    // A name in two tables would hide a row.
+    // If two tables had the same name, one row would hide the other.
     const tables = [lobby, room, common, table, gate, connection];
     expect(Object.keys(messages)).toHaveLength(tables.flatMap(Object.keys).length);
   });

@@ -6,21 +6,21 @@ import { lobby } from './messages/lobby';
 import { room } from './messages/room';
 import { table } from './messages/table';
 
-/** Main command, sub-command, the body a client sends and the body it is sent. A body left out is empty. */
+/** Main command, sub-command, the body that clients send, and the body that the server sends. A message without a body leaves it out. */
 export type MessageRow = readonly [main: number, sub: number, request?: BodyName, response?: BodyName];
 
-/** Every message of the protocol by its name. Bodies are described in `bodies/`, where a field keeps its number for ever. */
+/** Every message of the protocol, by its name. The bodies are described in `bodies/`. The number of a field there must never change. */
 export const messages = { ...lobby, ...room, ...common, ...table, ...gate, ...connection };
 
 export type BodyName = keyof Bodies;
 export type MessageName = keyof typeof messages;
 
-/** What a client says under this name, as the server reads it. */
+/** The body that clients send with this message, as the server reads it. */
 export type RequestOf<Name extends MessageName> = BodyAt<(typeof messages)[Name], 2>;
-/** What the server says under this name, as a client reads it. */
+/** The body that the server sends with this message, as clients read it. */
 export type ResponseOf<Name extends MessageName> = BodyAt<(typeof messages)[Name], 3>;
 
-/** A body to be sent: any field may be left out, and one that is null or undefined counts as left out. */
+/** A body to send. Every field may be left out. Fields that are null or undefined aren't sent. */
 export type Draft<Body> = Body extends readonly (infer Item)[]
   ? readonly Draft<Item>[]
   : Body extends object
@@ -31,7 +31,7 @@ type BodyAt<Row extends MessageRow, Place extends 2 | 3> = Row[Place] extends Bo
 
 const names = new Map(Object.entries(messages).map(([name, [main, sub]]) => [`${main}_${sub}`, name as MessageName]));
 
-/** The message that travels under a command pair. Of two with the same pair it is the later one. */
+/** The message with this pair of commands. If two messages have the same pair, this is the later one. */
 export function messageAt(main: number, sub: number): MessageName | undefined {
   return names.get(`${main}_${sub}`);
 }

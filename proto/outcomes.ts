@@ -1,11 +1,11 @@
 import { ErrorCodeType as Code } from './ErrorCodeType';
 import type { MessageName } from './messages';
 
-/** Names in the order of their numbers, from 0, or names with numbers of their own. */
+/** The names of outcomes in the order of their numbers, from 0, or names with numbers of their own. */
 export type Outcomes = readonly ['done', ...string[]] | { readonly done: number; readonly [outcome: string]: number };
 
 const claim = ['done', 'early', 'taken', 'unknown'] as const;
-/** Other messages have the same two the other way round. */
+/** In some messages, these two numbers are swapped. */
 const stepClaim = ['done', 'taken', 'early', 'unknown'] as const;
 const ladder = { done: 1, failed: 0, unknown: 2, playing: 3, taken: 4, early: 5, refused: 6 } as const;
 const charge = ['done', 'tooFewVouchers', 'tooOften', 'failed'] as const;
@@ -35,8 +35,8 @@ const blessing = {
 } as const;
 
 /**
- * How what a message asks for can end: the answer has the number as its `ResCode` or `ErrorCode`. A message without a row ends
- * well, or is refused by an `OperateError`.
+ * The possible outcomes of each message. The answer contains the outcome's number as its `ResCode` or `ErrorCode`. A message that isn't
+ * listed here always succeeds, unless the server refuses it with an `OperateError`.
  */
 export const outcomes = {
   // Accounts

@@ -1,10 +1,10 @@
 import type { Reader, Wire, Writer } from './wire';
 
-/** How one kind of single value travels. */
+/** How one kind of single value is encoded. */
 interface Scalar {
-  /** The wire type that stands in the field's tag. */
+  /** The wire type, which is a part of the field's tag. */
   wire: Wire;
-  /** What is wanted, for the message about a value that doesn't fit. */
+  /** Describes a fitting value, for the error about a value that doesn't fit. */
   wanted: string;
   fits(value: unknown): boolean;
   write(writer: Writer, value: never): void;
@@ -55,7 +55,7 @@ const text: Scalar = {
   read: (reader) => reader.text(),
 };
 
-/** The kinds of single values, by the names that the compiled schema gives them. */
+/** The kinds of single values, by their names in the compiled schema. */
 export const scalars = { number, wideNumber, fraction, flag, text };
 
 export type ScalarName = keyof typeof scalars;

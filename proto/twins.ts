@@ -1,6 +1,6 @@
 import type { MessageName } from './messages';
 
-/** Lobby messages that a room's server knows under another name. Their bodies are the same. */
+/** For each of these lobby messages: the name under which a room's server knows it. Both have the same bodies. */
 export const roomTwins = {
   BindAuth: 'ByBindAuth',
   GiftExchange: 'GameGiftExchange',

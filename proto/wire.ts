@@ -1,12 +1,15 @@
-// The encoding of Protocol Buffers, as far as the game's messages need it. A 64-bit number is handled as two halves.
+// The encoding of Protocol Buffers, as far as the game's messages need it. 64-bit numbers are handled as two halves.
 
 const half = 2 ** 32;
 const encoder = new TextEncoder();
 const decoder = new TextDecoder('utf-8', { ignoreBOM: true });
-/** Up to so many bytes, a text is read faster by hand. */
+/** Texts of up to so many bytes are decoded faster without the `TextDecoder`. */
 const short = 32;
 
-/** How a value travels: as a varint, in eight bytes, or with its length before it. Four bytes are only skipped. */
+/**
+ * How a value is encoded: 0 as a varint, 1 in eight bytes, 2 with its length first. Values of four bytes don't occur; they are only
+ * skipped.
+ */
 export type Wire = 0 | 1 | 2;
 
 export class Writer {
@@ -21,12 +24,12 @@ export class Writer {
     this.varint((id << 3) | wire, 0);
   }
 
-  /** A safe integer. */
+  /** Writes a safe integer. */
   whole(value: number): void {
     this.varint(value >>> 0, Math.floor(value / half) >>> 0);
   }
 
-  /** The digits of a 64-bit number. */
+  /** Writes a 64-bit number, which is given as a text of digits. */
   wide(digits: string): void {
     const value = BigInt.asUintN(64, BigInt(digits));
     this.varint(Number(value & 0xffffffffn), Number(value >> 32n));
@@ -45,7 +48,7 @@ export class Writer {
     });
   }
 
-  /** Puts before what is written meanwhile how long it is. */
+  /** Calls `write`, and puts the length of what it writes in front of it. */
   measured(write: () => void): void {
     const start = this.length;
     write();
@@ -76,10 +79,10 @@ export class Writer {
   }
 }
 
-/** Throws a `RangeError` where the bytes end too early or make no sense. */
+/** Reads values one after another. Throws a `RangeError` if the bytes end too early or make no sense. */
 export class Reader {
   private at = 0;
-  /** The upper half of the varint that was read last. */
+  /** The upper half of the latest varint. */
   private high = 0;
 
   constructor(private readonly bytes: Uint8Array) {}
@@ -88,7 +91,7 @@ export class Reader {
     return this.at >= this.bytes.length;
   }
 
-  /** A field's number and, in its lowest three bits, how it travels. */
+  /** Reads a field's tag: the field's number and, in the lowest three bits, how its value is encoded. */
   tag(): number {
     return this.varint();
   }
@@ -125,7 +128,7 @@ export class Reader {
     return text;
   }
 
-  /** What has its length before it. */
+  /** Reads a value that has its length in front of it. */
   part(): Uint8Array {
     const size = this.varint();
     const start = this.pass(size);
@@ -140,7 +143,7 @@ export class Reader {
     else throw new RangeError(`a value of the unknown kind ${wire}`);
   }
 
-  /** The lower half. */
+  /** Reads a varint and returns its lower half. */
   private varint(): number {
     let low = 0;
     this.high = 0;
@@ -158,7 +161,7 @@ export class Reader {
     throw new RangeError('a number without an end');
   }
 
-  /** Gives where they begin. */
+  /** Moves on by a number of bytes, and returns where they begin. */
   private pass(count: number): number {
     const start = this.at;
     if (start + count > this.bytes.length) throw new RangeError('the bytes end too early');
