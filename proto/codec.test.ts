@@ -19,11 +19,11 @@ function bodyOf(packet: Uint8Array): Uint8Array {
 }
 
 describe('Codec', () => {
-  it('writes the heart beat as eight bytes', () => {
+  it('writes the heart beat as exactly eight bytes', () => {
     expect([...codec.writeRequest('HeartBeat')]).toEqual([0x79, 0x62, 8, 0, 0xe8, 3, 3, 0]);
   });
 
-  it('writes an outcome as its number, under both names of a message, and none that has no number', () => {
+  it("writes an outcome as its number, also for the room's name of a message, and rejects an unknown outcome", () => {
     const sent = { ResCode: 'taken' } as const;
     const [lobby, room] = ['WorldBossDailyAwardReq', 'byWorldBossDailyAwardReq'] as const;
     const heard = [lobby, room].map((name) => codec.readResponse(name, bodyOf(codec.writeResponse(name, sent as never))));
@@ -32,13 +32,13 @@ describe('Codec', () => {
     expect(() => codec.writeResponse(lobby, { ResCode: 'over' } as never)).toThrow('needs a whole number');
   });
 
-  it('keeps a sent 0, empty text and false apart from what was not sent', () => {
+  it('tells a field with 0, false or an empty text from a field that was not sent', () => {
     const sent = { BKill: false, NickName: '', WinScore: 0, Vip: null, BossTimes: undefined };
     const name = 'YearMonsterMissOrDeadTipsResp';
     expect(codec.readResponse(name, bodyOf(codec.writeResponse(name, sent)))).toEqual({ BKill: false, NickName: '', WinScore: 0 });
   });
 
-  it('carries lists of bodies with lists, and codes whose every bit counts', () => {
+  it('writes and reads lists within lists, and all 64 bits of a code', () => {
     const prize = { ID: 1, Score: 20000, Award: { Info: [{ ID: 10016, Counts: 2 }] } };
     const luckBoxCfg = [{ Level: 1, OnlyCode: '9223372036854775807', Award: [prize, { ID: 2 }] }, { Level: 2 }];
     expect(codec.readResponse('LuckBoxDeadInfoResp', bodyOf(codec.writeResponse('LuckBoxDeadInfoResp', { luckBoxCfg })))).toEqual({
@@ -48,21 +48,24 @@ describe('Codec', () => {
     expect(codec.readRequest('LuckBoxGainAwardReq', bodyOf(codec.writeRequest('LuckBoxGainAwardReq', request)))).toEqual(request);
   });
 
-  it.each([9000310305, -9000310305, -1, Number.MAX_SAFE_INTEGER, Number.MIN_SAFE_INTEGER])('keeps %d whole', (ServerTime) => {
-    expect(codec.readResponse('SyncTime', bodyOf(codec.writeResponse('SyncTime', { ServerTime })))).toEqual({ ServerTime });
-  });
+  it.each([9000310305, -9000310305, -1, Number.MAX_SAFE_INTEGER, Number.MIN_SAFE_INTEGER])(
+    'writes and reads the number %d without loss',
+    (ServerTime) => {
+      expect(codec.readResponse('SyncTime', bodyOf(codec.writeResponse('SyncTime', { ServerTime })))).toEqual({ ServerTime });
+    },
+  );
 
-  it.each([1.5, Number.NaN, 2 ** 53, '7', {}])('refuses %j as a whole number, and says where', (value) => {
+  it.each([1.5, Number.NaN, 2 ** 53, '7', {}])('throws for %j where a whole number is needed, and names the field', (value) => {
     expect(() => codec.writeResponse('SyncTime', { ServerTime: value as number })).toThrow('SyncTimeResp.ServerTime needs a whole number');
   });
 
-  it('sends a message that has no body, and drops fields that its body lacks', () => {
+  it("sends messages without a body, and ignores fields that a body doesn't have", () => {
     const stray = { Nonsense: 1 } as object;
     expect(codec.readRequest('HeartBeat', bodyOf(codec.writeRequest('HeartBeat', stray)))).toEqual({});
     expect(codec.readRequest('SyncTime', bodyOf(codec.writeRequest('SyncTime', stray)))).toEqual({});
   });
 
-  it('lets no misspelt field pass the type check', () => {
+  it('has types that reject every misspelt field', () => {
     // @ts-expect-error the body has no field of this name
     codec.writeRequest('SyncTime', { ClientTime: 1, ClientTme: 1 });
     // @ts-expect-error a time must be a number
@@ -108,16 +111,16 @@ describe('the encoding', () => {
   };
   const plain = (bytes: Uint8Array) => standard.toObject(standard.decode(bytes), { longs: String, arrays: true });
 
-  it('is read by a standard reader', () => {
+  it('can be read by a standard library', () => {
     const bytes = bodyOf(ours.writeRequest('SyncTime', message as object));
     expect(plain(bytes)).toEqual({ ...message, Whole: '-3', Numbers: ['0', '-1', '9000310305'] });
   });
 
-  it('reads what a standard writer wrote, packed lists too', () => {
+  it('reads the output of a standard library, including packed lists', () => {
     expect(ours.readRequest('SyncTime', standard.encode(standard.fromObject(message)).finish())).toEqual(message);
   });
 
-  it('skips fields it does not know', () => {
+  it('skips unknown fields', () => {
     const older = new Codec(compile({ source: 'syntax = "proto3"; message SyncTimeResp { optional string Text = 4; }' }).schema);
     expect(older.readRequest('SyncTime', standard.encode(standard.fromObject(message)).finish())).toEqual({ Text: message.Text });
   });

@@ -9,7 +9,7 @@ import { room } from './messages/room';
 import { table } from './messages/table';
 
 describe('messages', () => {
-  it('are all there, with bodies that the schema has', async () => {
+  it('all have bodies that the schema contains', async () => {
     const schema = await buildProto();
     const bodies = Object.values(messages).flatMap(([, , request, response]: readonly unknown[]) => [request, response]);
     expect(bodies.filter((body) => body && !schema[body as string])).toEqual([]);
@@ -18,7 +18,7 @@ describe('messages', () => {
     expect(Object.keys(messages)).toHaveLength(tables.flatMap(Object.keys).length);
   });
 
-  it('have a command pair each, but for one name that another took over', () => {
+  it('all have a command pair of their own, except for one message that another one has replaced', () => {
     const hidden = Object.entries(messages).filter(([name, [main, sub]]) => messageAt(main, sub) !== name);
     expect(hidden.map(([name]) => name)).toEqual(['SignInResp7Day']);
   });
@@ -31,7 +31,7 @@ describe('messages', () => {
     [151, 0, 'LoginResp'],
     [150, 316, 'GameGiftExchange'],
     [3, 1000, undefined],
-  ])('has under %d_%d %s', (main, sub, name) => {
+  ])('the command pair %d_%d belongs to %s', (main, sub, name) => {
     expect(messageAt(main, sub)).toBe(name);
   });
 });

@@ -10,7 +10,7 @@ test.each([
   ['99010519491231002X', false],
   ['110105491231002', false],
   ['', false],
-])('%s as an identity number: %s', (id, valid) => expect(isIdentityNumber(id)).toBe(valid));
+])('%s is an identity number: %s', (id, valid) => expect(isIdentityNumber(id)).toBe(valid));
 
 test.each([
   ['王小明', true],
@@ -18,4 +18,4 @@ test.each([
   ['王', false],
   ['Anna', false],
   ['王'.repeat(21), false],
-])('%s as a name: %s', (name, valid) => expect(isRealName(name)).toBe(valid));
+])('%s is a real name: %s', (name, valid) => expect(isRealName(name)).toBe(valid));

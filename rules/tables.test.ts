@@ -9,7 +9,7 @@ const tables = read as unknown as Tables;
 const schemas = import.meta.glob<object>('./schemas/*.ts', { eager: true, import: 'default' });
 const schema = Object.assign({}, ...Object.values(schemas)) as Record<keyof Tables, Check | Record<string, Check>>;
 
-test('every table is known', () => {
+test('every table has a schema', () => {
   expect(Object.keys(tables).sort()).toEqual(Object.keys(schema).sort());
 });
 
@@ -23,7 +23,7 @@ test.each(Object.keys(schema) as (keyof Tables)[])('%s', (table) => {
   expect(ids.filter((id, place) => ids.indexOf(id) !== place)).toEqual([]);
 });
 
-test('the "by" rooms stand three times, on servers that the lobby can tell apart', () => {
+test('the table has each "by" room three times, each time with a server number of its own', () => {
   const rooms = tables.CfgStart;
   const by = rooms.filter((room) => room.GameName === 'by');
   expect(by).toEqual(rooms.slice(0, 12));
@@ -47,7 +47,7 @@ test.each(['by', 'cpl'])('quick start finds one room of the kind "%s" for every 
   }
 });
 
-test('what must rise does', () => {
+test('rows that must be in rising order are', () => {
   const rising = (values: number[]) => values.every((value, i) => i === 0 || value > (values[i - 1] ?? 0));
   expect(rising(tables.CfgUnLockConnon.map((row) => row.multiple))).toBe(true);
   expect(tables.CfgUnLockConnoncpl.map((row) => row.multiple)).toEqual(tables.CfgUnLockConnon.map((row) => row.multiple));
@@ -55,13 +55,13 @@ test('what must rise does', () => {
   expect(rising(tables.CfgVipPower.map((row) => row.Recharge))).toBe(true);
 });
 
-test('offers cost what their prices say', () => {
+test('the price of each offer is the same in both tables', () => {
   const prices = new Map(tables.CfgQuickRecharge.map((row) => [row.ID, row.Pay]));
   const costs = ({ type, pay_money }: Tables['CfgPreferential'][number]) => pay_money * (type === OfferFamily.Vouchers ? 10 : 1);
   expect(tables.CfgPreferential.filter((offer) => prices.get(offer.id) !== costs(offer))).toEqual([]);
 });
 
-test('every item has its picture', () => {
+test('every item has a picture', () => {
   const drawings = import.meta.glob<Record<string, string>>('../resources/res/img/item/*.art.ts', { eager: true, import: 'default' });
   const pictures = Object.assign({}, ...Object.values(drawings));
   expect(
@@ -69,17 +69,17 @@ test('every item has its picture', () => {
   ).toEqual([]);
 });
 
-test('every VIP level has its cannon', () => {
+test('every VIP level has a cannon', () => {
   const cannons = tables.CfgCannonAndWing.filter((row) => row.ItemId >= 90000);
   expect(cannons.map((row) => [row.ItemId, row.VIP])).toEqual(Array.from({ length: 13 }, (_, level) => [90000 + level, level]));
 });
 
-test('whatever else can be worn is given by something', () => {
+test('all other cannons and wings can be won or bought somewhere', () => {
   const others = tables.CfgCannonAndWing.filter((row) => row.ItemId < 90000);
   expect(others.filter(({ ItemId }) => !given.has(ItemId)).map(({ ItemId }) => ItemId)).toEqual([]);
 });
 
-test('wings say what they add to gold that is bought', () => {
+test('the descriptions of wings name the right bonus for gold that is bought', () => {
   const said: Readonly<Record<string, number>> = { CfgCannonAndWing1342: 3, CfgCannonAndWing1336: 5, CfgCannonAndWing1343: 8 };
   const adds = new Map(tables.CfgAddtip.filter(({ Type }) => Type === 2).map(({ Value, Addnum }) => [Value, Addnum]));
   const wings = tables.CfgCannonAndWing.filter(({ CannonType }) => CannonType === 1);

@@ -19,7 +19,7 @@ function track(Path: number, LifeTime: number, more = {}): Pose[] {
   });
 }
 
-test('every way is swum without a leap or a sudden turn, and each leg of it at an even speed', () => {
+test('on every path fish swim without jumps or sudden turns, and at an even speed on each part', () => {
   for (const id of ids) {
     const places = track(id, 60);
     const steps = places.slice(1).map(({ x, y, angle }, i) => {
@@ -33,14 +33,14 @@ test('every way is swum without a leap or a sudden turn, and each leg of it at a
   }
 });
 
-test('the place follows from the age, whatever was asked before', () => {
+test("a fish's position depends only on its age, not on earlier calls", () => {
   const [begin, , middle] = [0, 1, 2].map((i) => track(75, 20)[i * 100]);
   expect(begin?.x).toBeCloseTo(-234);
   expect(middle?.x).toBeCloseTo(1790.1);
   expect(track(75, 20, { PointX: 40, PointY: -30 })[0]).toMatchObject({ x: expect.closeTo(-194), y: expect.closeTo(350.25) });
 });
 
-test('a record with absurd numbers for its loops holds nothing up', () => {
+test("absurd numbers for the loops of a path don't block the program", () => {
   const huge = 2 ** 31 - 1;
   expect(ways.swim({ Path: 135, LifeTime: 20, Params: Array(13).fill(huge) })).toBeNull();
   expect(
@@ -48,7 +48,7 @@ test('a record with absurd numbers for its loops holds nothing up', () => {
   ).not.toBeNull();
 });
 
-test('an unknown path has no way', () => {
+test('an unknown path returns null', () => {
   expect(ways.swim({ Path: 999, LifeTime: 20 })).toBeNull();
   expect(ways.swim({ Path: 135, LifeTime: 20, Params: [1] })).toBeNull();
 });

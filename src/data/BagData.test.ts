@@ -28,7 +28,7 @@ function receive(items: Record<number, number | [count: number, expire: number]>
   LNotificationCenter.postNotification(CommandManager.findMsg('BackPackResp').key, { Info: { Info }, CannonID });
 }
 
-test('money goes to the record, all else into the bag, and everyone hears of it', () => {
+test("currencies go to the player's record, all other items into the bag, and a notification is posted", () => {
   let news = 0;
   LNotificationCenter.addObserver({}, NotifyKey.ON_UPDATE_USER_INFO, () => news++);
   for (const [id, change] of [
@@ -51,24 +51,24 @@ test('money goes to the record, all else into the bag, and everyone hears of it'
 });
 
 test.each([
-  ['absent', {}, false, null],
-  ['without a limit', { 10301: 1 }, true, 0],
-  ['none left', { 10301: 0 }, true, 0],
-  ['in time', { 10301: [1, now + 1] }, true, now + 1],
-  ['just over', { 10301: [1, now] }, false, now],
-] as const)('an item %s', (_, items, isValid, expire) => {
+  ['that is missing', {}, false, null],
+  ['that never expires', { 10301: 1 }, true, 0],
+  ['of which none are left', { 10301: 0 }, true, 0],
+  ["that hasn't expired yet", { 10301: [1, now + 1] }, true, now + 1],
+  ['that has just expired', { 10301: [1, now] }, false, now],
+] as const)('the state of an item %s', (_, items, isValid, expire) => {
   receive(items as never);
   expect([BagData.chkItemValid(10301), BagData.getItemExpire(10301)]).toEqual([isValid, expire]);
 });
 
 test.each([
   // item in the bag, new expiry, expiry afterwards
-  ['a cannon for good keeps for good', 10204, 1, now + 60, 0],
-  ['a cannon for a time gets the new limit', 10204, [1, now + 5], now + 60, now + 60],
-  ['a cannon that comes without a limit is there for good', 10204, [1, now + 5], undefined, 0],
-  ['other items keep their limit', 10301, [1, now + 5], undefined, now + 5],
-  ['a cannon given away comes for a time', 10204, 0, now + 60, now + 60],
-  ['other items take the new limit', 10301, 1, now + 60, now + 60],
+  ['a cannon that never expires stays like that', 10204, 1, now + 60, 0],
+  ['a cannon that expires gets the new expiry', 10204, [1, now + 5], now + 60, now + 60],
+  ['a cannon that is added without an expiry never expires', 10204, [1, now + 5], undefined, 0],
+  ['other items keep their expiry', 10301, [1, now + 5], undefined, now + 5],
+  ['a cannon that was given away can be added with an expiry', 10204, 0, now + 60, now + 60],
+  ['other items get the new expiry', 10301, 1, now + 60, now + 60],
 ] as const)('%s', (_, id, held, expire, after) => {
   receive({ [id]: held as number });
   BagData.addItemCnt(id, 1, expire);
@@ -83,15 +83,15 @@ test.each([
   ['a VIP cannon', 90002, 90002, 0],
   ['a VIP cannon and a wing', 310305, 3, 10305],
   ['the second barrel', 10211, 0, 0],
-  ['a cannon that has run out', 10210, 90003, 0],
+  ['a cannon that has expired', 10210, 90003, 0],
   ['a cannon of a higher VIP level', 90004, 90003, 0],
-  ['a wing that is not there', 1020410306, 10204, 0],
-])('worn: %s', (_, packed, cannon, wing) => {
+  ["wings that the player doesn't have", 1020410306, 10204, 0],
+])('the cannon and wings that are put on: %s', (_, packed, cannon, wing) => {
   receive({ 10204: 1, 10210: [1, now], 10305: 1 }, packed);
   expect([CannonData.getPaoId(), CannonData.getWingId(), CannonData.CannonID()]).toEqual([cannon, wing, packed]);
 });
 
-test('a VIP level owns its cannons and those below, and the plain one changes at the multiple 40', () => {
+test('the player owns the cannons of all VIP levels up to their own, and the plain one changes at the multiple 40', () => {
   const vip = () => CannonData.getAllHaveCannon().map((row) => row.ItemId);
   expect(vip()).toEqual([90000, 90001, 90002, 90003]);
   expect(CannonData.getCannonCfg(0)).toMatchObject({ AniPath: 'res/ani/pao/v0', Bullet: 'v_zidan0dan' });
@@ -106,7 +106,7 @@ test('a VIP level owns its cannons and those below, and the plain one changes at
   });
 });
 
-test('a bag that comes before the tables dresses the player when they are there', () => {
+test("if the bag arrives before the tables, the player's cannon is put on when they have loaded", () => {
   receive({ 10204: 1 }, 10204);
   for (const row of CannonData.getAllCannon()) row.isHave = false;
   CannonData.setPaoId(0);
@@ -121,12 +121,12 @@ test.each([
   [90005, 90005, false, true],
   [10400, null, false, false],
   ['10204', null, false, false],
-])('item %s as a look', (id, found, isWing, isLook) => {
+])('item %s is a cannon or wings only if the table says so', (id, found, isWing, isLook) => {
   expect(BagData.getCannonCfg(id)?.ItemId ?? null).toBe(found);
   if (typeof id === 'number') expect([CannonData.isWing(id), CannonData.isCannonorWing(id)]).toEqual([isWing, isLook]);
 });
 
-test('head pictures are those that the player has', () => {
+test('the player can choose only pictures that they have', () => {
   receive({ 10901: 1, 10902: [1, now - 1], 10000: 5 });
   expect(BagData.getAllHaveHeads()).toEqual([10901]);
 });

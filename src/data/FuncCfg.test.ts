@@ -38,7 +38,7 @@ test.each([
   ['special', undefined, {}, 10000],
   ['by', 5, {}, undefined],
   ['chess', 1, {}, undefined],
-])('the room "%s" %s for %j', (kind, level, account, id) => {
+])('the row of the room "%s" %s for the player %j', (kind, level, account, id) => {
   player(account);
   expect(FuncCfg.getServerCfg(kind, level)?.ID).toBe(id);
 });
@@ -47,7 +47,7 @@ test.each([
   ['cpl', 2, 'wreck'],
   ['temple', 2, 'temple'],
   ['hunter', 1, 'reef'],
-])('the room "%s" %i lies in the sea "%s"', (GameName, Level, sea) => {
+])('the room "%s" %i has the sea "%s"', (GameName, Level, sea) => {
   expect(FuncCfg.getSea({ GameName, Level })?.name).toBe(sea);
 });
 
@@ -56,7 +56,7 @@ test.each([
   ['zh_TW', '￥ 6', '免費'],
   ['en', '$ 0.99', 'Free'],
   ['id', 'IDR 15K', 'Gratis'],
-] as const)('a price in %s', async (language, price, free) => {
+] as const)('a price in the language %s', async (language, price, free) => {
   await speak(language);
   expect(FuncCfg.getMePay(9022)).toBe(price);
   expect(FuncCfg.getMePay(-1)).toBe('');
@@ -74,7 +74,7 @@ test.each([
   [1, 10, 62, 4, 68],
   [11, 120000, 50000, 20000, 150000],
   [12, 200000, -1, -1, 0],
-])('VIP level %i after paying %i', (VipLevel, TotalRecharge, step, paid, next) => {
+])('payments at VIP level %i with a total of %i', (VipLevel, TotalRecharge, step, paid, next) => {
   player({ VipLevel, TotalRecharge });
   expect([FuncCfg.getVipMoney(), FuncCfg.getCurRechangeMoney(), FuncCfg.getNextVipAllRechange()]).toEqual([step, paid, next]);
   expect(FuncCfg.getVipData(VipLevel)?.vipLevel).toBe(VipLevel || undefined);
@@ -87,7 +87,7 @@ test.each([
   [1000, 1500, 900, 200, 5000],
   [310000, -1, 300000, 500000, 0],
   [15, -1, -1, 0, 0],
-])('the step of the multiple %i', (multiple, next, last, stones, gold) => {
+])('the row of the multiple %i and its neighbours', (multiple, next, last, stones, gold) => {
   const { getNextPaoTimes, getLastPaoTimes, getNeedDiamond, getUnLockTimeScore } = FuncCfg;
   expect([getNextPaoTimes, getLastPaoTimes, getNeedDiamond, getUnLockTimeScore].map((ask) => ask.call(FuncCfg, multiple))).toEqual([
     next,
@@ -97,7 +97,7 @@ test.each([
   ]);
 });
 
-test('world bosses come by the clock on the wall', () => {
+test("the next world boss is shown in the device's time", () => {
   const clock = ManualClock.install(new Date(2026, 0, 1, 13, 9).getTime());
   expect([FuncCfg.getLastTime(), FuncCfg.getLastTime(1)]).toEqual(['13:10', '19:10']);
   clock.pass(60);
@@ -106,7 +106,7 @@ test('world bosses come by the clock on the wall', () => {
   expect([FuncCfg.getLastTime(), FuncCfg.getLastTime(1)]).toEqual(['01:10', '00:10']);
 });
 
-test('the season names its currency in every language, and no table is changed for it', async () => {
+test("the season's currency has its own name in every language, and the table stays unchanged", async () => {
   const row = structuredClone(FuncCfg.getItemDataByID(5));
   await speak('en');
   const seasonal = ['', 1, '', '', 'CfgItem1493', 'game_20', 'CfgItem1494'];
@@ -121,7 +121,7 @@ test('the season names its currency in every language, and no table is changed f
   }
 });
 
-test('guides follow the multiple and what the player holds', () => {
+test("the guide's steps are found by the multiple, by the player's items and by their ids", () => {
   expect(FuncCfg.getNewHandCfg(300)?.voiceid).toBe('guide_rage');
   expect(FuncCfg.getNewHandCfg(15)).toBeNull();
   expect(FuncCfg.getNewHandCfgByItemId(10153)).toBeNull();
@@ -138,11 +138,11 @@ test.each([
   [11, 10, 1],
   [10204, 10, 3],
   [10201, 10, 1],
-])('cannon %i at %i opens %i nets', (cannon, multiple, nets) => {
+])('the cannon %i with the multiple %i opens %i nets', (cannon, multiple, nets) => {
   expect(FuncCfg.getBulletCnt(cannon, multiple)).toBe(nets);
 });
 
-test('paths are turned for players across the table', () => {
+test('paths are rotated for players on the other side of the table', () => {
   const [start] = FuncCfg.getPathCfg(80) ?? [];
   state.players[2] = { UserID: PlayerRecord.UserID(), ChairID: 2 } as SeatPlayerInfo;
   const turned = FuncCfg.getPathCfg(80)?.[0];
@@ -154,7 +154,7 @@ test('paths are turned for players across the table', () => {
   expect(FuncCfg.getFishArrayPathCfg(203)?.[0]?.Y).toBe(320);
 });
 
-test('a folder that fails to load is asked for again, and the news comes once', async () => {
+test('a folder of tables that failed to load is requested again, and the notification comes once', async () => {
   const clock = ManualClock.install();
   const faults: unknown[] = [];
   const before = reportErrorsTo((fault) => faults.push(fault));

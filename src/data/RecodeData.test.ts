@@ -22,7 +22,7 @@ beforeEach(() => {
 
 const point = (id: number, user = 7) => `/api/task/user_Burying_point?point_ID=${id}&UserID=${user}&SpreaderID=800004`;
 
-test('some points are sent once for each player, others always, unknown ones never', () => {
+test('some tracking points are sent once for each player, others always, unknown ones never', () => {
   for (const id of [1, 1, 146, 146, 155]) RecodeData.sendRecodeById(id);
   expect(sent.splice(0)).toEqual([point(1), point(1), point(146)]);
   PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: 8 });
@@ -32,13 +32,13 @@ test('some points are sent once for each player, others always, unknown ones nev
   expect(sent).toEqual([point(146, 8), point(167, 8)]);
 });
 
-test('lines for the log', () => {
+test("lines for the server's log are sent in one message, and an empty list isn't sent", () => {
   Channel.sendLogToServer(['玩家 & 7', 'b']);
   Channel.sendLogToServer([]);
   expect(sent).toEqual([`/home/log/info_log?msg=${encodeURIComponent('["玩家 & 7","b"]')}`]);
 });
 
-test('marks belong to one player', () => {
+test('each player has marks of their own', () => {
   RecodeData.saveBankruptcyRecode(1);
   RecodeData.setRecodeAutoMatchHelp(true);
   expect([RecodeData.readBankruptcyRecode(), RecodeData.getRecodeAutoMatchHelp()]).toEqual([1, 1]);

@@ -55,14 +55,14 @@ test.each([
   [Bankrupt, 100, [], [8, 4]],
   [Bankrupt, 100, [8], [10, 4]],
   [Bankrupt, 100, [8, 10], [4]],
-])('trigger %i with cannon %i and %j silent fills the queue with %j', (trigger, cannon, quiet, expected) => {
+])("the event %i with the cannon %i, while the pop-ups %j aren't needed, fills the queue with %j", (trigger, cannon, quiet, expected) => {
   PlayerRecord.setCannon(cannon);
   silent = quiet;
   StepPaymentData.initTopupQuene(trigger);
   expect(queued()).toEqual(expected);
 });
 
-test('one of the day comes once a day', () => {
+test('a pop-up for once a day opens once a day', () => {
   StepPaymentData.initTopupQuene(FreeState);
   StepPaymentData.onCompeleteTopup();
   clock.play(0.5);
@@ -73,7 +73,7 @@ test('one of the day comes once a day', () => {
   expect(queued()).toEqual([8, 14]);
 });
 
-test('one opens when the one before has been closed; what was pushed to the front comes first; missing ones are passed over', () => {
+test('pop-ups open one after another, one pushed to the front comes first, and missing ones are skipped', () => {
   missing = [40017];
   StepPaymentData.initTopupQuene(Shop);
   StepPaymentData.pushTopupQuene({ TriggerValue: 11, writeDB: false }, 0);
@@ -92,7 +92,7 @@ test('one opens when the one before has been closed; what was pushed to the fron
   ]);
 });
 
-test('what greets in the lobby waits until the player has ended something else', () => {
+test('a greeting in the lobby waits until the player has finished something else', () => {
   StepPaymentData.initTopupQuene(LoginGame);
   isBusy = true;
   StepPaymentData.onCompeleteTopup();
@@ -104,7 +104,7 @@ test('what greets in the lobby waits until the player has ended something else',
   expect([log, queued()]).toEqual([[40012], [21, 20, 16, 14]]);
 });
 
-test('a greeting that loads slowly comes once, however often it is asked for meanwhile', () => {
+test('a greeting that loads slowly opens only once, even if it is ordered again meanwhile', () => {
   StepPaymentData.initTopupQuene(LoginGame);
   const { popUp } = Ui;
   const loading: (() => void)[] = [];
@@ -117,7 +117,7 @@ test('a greeting that loads slowly comes once, however often it is asked for mea
   expect([log, queued()]).toEqual([[40012], [21, 20, 16, 14]]);
 });
 
-test('what was about to open stays away when the player goes elsewhere', () => {
+test("a pop-up that was about to open doesn't open after the queue was cleared", () => {
   StepPaymentData.initTopupQuene(Shop);
   StepPaymentData.onCompeleteTopup();
   StepPaymentData.clearTopupQuene();
@@ -125,7 +125,7 @@ test('what was about to open stays away when the player goes elsewhere', () => {
   expect(log).toEqual([]);
 });
 
-test('one that has lost its reason is passed over and may come another time today', () => {
+test('a pop-up that is no longer needed is skipped, and can still open later that day', () => {
   StepPaymentData.initTopupQuene(FreeState);
   silent = [8];
   StepPaymentData.onCompeleteTopup();
@@ -140,7 +140,7 @@ test.each([
   [Shop, ['tip_25']],
   [Recharge, []],
   [LoginGame, []],
-])('where no window is there, trigger %i is answered with %j', (trigger, said) => {
+])('if all windows are missing, the event %i shows the messages %j', (trigger, said) => {
   missing = [40004, 40008, 40012, 40014, 40017, 40020, 40021, 40024];
   StepPaymentData.initTopupQuene(trigger);
   StepPaymentData.onCompeleteTopup();
@@ -149,7 +149,7 @@ test.each([
   expect(log).toEqual(said);
 });
 
-test('the steps of the ladder are sold in their order, and their cannon is worn', () => {
+test('the steps of the ladder are sold in order, and a cannon among them is put on', () => {
   const bought = (FirstRecharge: number[]) => UserConfigData.onReceiveData({ AppendConfig: JSON.stringify({ FirstRecharge }) });
   bought([7002]);
   expect(StepPaymentData.getLastAllData().map(({ id }) => id)).toEqual([7004]);

@@ -37,12 +37,12 @@ test.each([
   [{ downGiftUrl: 'https://sea.example' }, 'downGiftUrl', undefined, 'https://sea.example'],
   [{}, 'NewUserGoFish', undefined, 0],
   [{}, 'downGifCode', [], []],
-])('of %j the switch %s, with %j by the caller, is %j', (sent, name, fallback, answer) => {
+])("with the server's switches %j, the value of %s with the default %j is %j", (sent, name, fallback, answer) => {
   if (sent) switches(sent);
   expect(UserConfigData.findCfg<unknown>(name, fallback)).toEqual(answer);
 });
 
-test('a message that cannot be read changes nothing and is reported', () => {
+test("a message that can't be parsed changes nothing and is reported", () => {
   const faults: unknown[] = [];
   const before = reportErrorsTo((fault) => faults.push(fault));
   UserConfigData.onReceiveData({ SpreaderConfig: '{"sign": 3}', AppendConfig: '{"MonthCard": 1, "FirstRecharge": [3011]}' });
@@ -52,7 +52,7 @@ test('a message that cannot be read changes nothing and is reported', () => {
   expect(faults).toHaveLength(1);
 });
 
-test('first purchases', () => {
+test('purchases that are possible only once are remembered, and the first charge raises the cannon', () => {
   UserConfigData.onReceiveData({ AppendConfig: '{"FirstRecharge": [7000, 7001, 7100, 7101, 10002]}' });
   expect([UserConfigData.getPreferentail(), UserConfigData.chkHasFirstRecharge()]).toEqual([[7001, 7100, 10002], false]);
   UserConfigData.setFirstRecharge(1);
@@ -65,11 +65,11 @@ test('first purchases', () => {
 test.each([
   ['no campaign', [], false],
   ['during one', [[1000, 2000, 3]], true],
-  ['registered before it', [[1600, 2000, 3]], false],
-  ['it is over', [[1000, 1700, 3]], false],
+  ['the player registered before it', [[1600, 2000, 3]], false],
+  ['the campaign is over', [[1000, 1700, 3]], false],
   ['too high a VIP level', [[1000, 2000, 1]], false],
   [
-    'the second one',
+    'the second campaign applies',
     [
       [100, 200, 3],
       [1000, 2000, 2],
@@ -85,8 +85,8 @@ test.each([
     false,
   ],
   ['half a row', [[1000, 2000]], false],
-  ['no list at all', 5, false],
-])('rooms of a campaign: %s', (_, cplSwitch, isIn) => {
+  ['not a list', 5, false],
+])('the rooms for players of a campaign: %s', (_, cplSwitch, isIn) => {
   ManualClock.install(1_700_000);
   PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: 7, RegisterDate: 1500, VipLevel: 2 });
   switches({ cplSwitch });
@@ -104,7 +104,7 @@ test.each([
   [{ AnimalOpenVip: [-1] }, true],
   [{ AnimalOpenVip: [1, 800004] }, true],
   [{ AnimalOpenVip: [1, 2] }, false],
-])('a feature for some channels: %j', (controller, isOpen) => {
+])('a feature is open only on the channels of its list: %j', (controller, isOpen) => {
   AppConfig.release.SERVER_HOST = 'wss://elsewhere.example';
   UserConfigData.setTotalController(controller);
   expect(UserConfigData.xsdzzOpen()).toBe(isOpen);
@@ -112,7 +112,7 @@ test.each([
   expect(UserConfigData.xsdzzOpen()).toBe(true);
 });
 
-test('listens to the server, and finds out where the player is', async () => {
+test("it reads the server's messages, and finds out the player's region", async () => {
   vi.stubGlobal('fetch', async () => new Response('{"short_name": "ID", "ip": "10.0.0.9"}'));
   expect(UserConfigData.isLand).toBe(true);
   UserConfigData.init();
@@ -124,7 +124,7 @@ test('listens to the server, and finds out where the player is', async () => {
   expect([UserConfigData.DeleteEndTime, UserConfigData.findCfg('sign')]).toEqual([1_800_000_000, 9]);
 });
 
-test("the lobby's buttons come in their order; what is none is left out, and no drawer lies in a drawer", () => {
+test("the lobby's buttons are in order, entries that aren't buttons are ignored, and a drawer contains no drawers", () => {
   const row = (Id: number, Order: number, more = {}) => ({
     Id,
     Order,

@@ -37,7 +37,7 @@ beforeEach(() => {
   log = [];
 });
 
-test('a login replaces the record and empties the bag; the first of a day starts its counters', () => {
+test("a login replaces the player's data and empties the bag, and the first login of a day resets its counters", () => {
   BagData.setItemCnt(10000, 3);
   LS.set('7deepseaBet', 5);
   login({ Score: 9, NickName: 'Anna' });
@@ -58,19 +58,22 @@ test.each([
   [1, { IsNew: true }, 0, ['clear', [expect.any(Function), -1], [11, 0]]],
   [1, { IsAuth: true }, 1, ['clear']],
   [1, {}, 1, ['clear', [11, 0]]],
-])('what the lobby opens: real names %i, %j, seen %i', (realNameMust, account, seen, queued) => {
-  UserConfigData.SpreaderConfig = { realNameMust };
-  UserData.replace({ PropInfo: [], CrabProp: [], ...account });
-  UserData.set_first_login(seen);
-  UserData.InitSetpPopWindows();
-  expect(log).toEqual(queued);
-});
+])(
+  'the windows that open in the lobby, with the real-name switch %i, the player %j, and earlier windows seen: %i',
+  (realNameMust, account, seen, queued) => {
+    UserConfigData.SpreaderConfig = { realNameMust };
+    UserData.replace({ PropInfo: [], CrabProp: [], ...account });
+    UserData.set_first_login(seen);
+    UserData.InitSetpPopWindows();
+    expect(log).toEqual(queued);
+  },
+);
 
 test.each([
-  ['asks for the name when the time is over', {}, 'ViewMain', ['open Win1RealName']],
-  ['not whom it knows', { IsAuth: true }, 'ViewMain', []],
-  ['not in the login scene', {}, 'ViewLogin', []],
-])('play without a verified name: %s', (_, account, where, asked) => {
+  ['the name is requested when the time is over', {}, 'ViewMain', ['open Win1RealName']],
+  ["players with a verified name aren't asked", { IsAuth: true }, 'ViewMain', []],
+  ["players aren't asked in the login scene", {}, 'ViewLogin', []],
+])('playing without a verified name: %s', (_, account, where, asked) => {
   scene = where;
   login({ NoAuthLeftGameTime: 3700, ...account });
   log = [];
@@ -83,7 +86,7 @@ test.each([
   expect(log).toEqual([...asked, ...asked]);
 });
 
-test('figures that are not as they seem', () => {
+test('some values have limits, defaults or side effects', () => {
   login({ Cannon: 0, Lottery: 5 });
   log = [];
   UserData.setLottery(5);

@@ -21,12 +21,12 @@ beforeEach(() => {
 
 test.each<[string, Gift, number, boolean]>([
   ['goods that everybody sees', { Lottery: 300 }, 3, true],
-  ['dearer ones before the level for them', { Lottery: 500 }, 3, false],
-  ['dearer ones with the level, but a small cannon', { Lottery: 500 }, 4, false],
+  ['expensive goods below the VIP level for them', { Lottery: 500 }, 3, false],
+  ['expensive goods with the VIP level, but a low cannon multiple', { Lottery: 500 }, 4, false],
   ['the newcomers’ gift', { ID: 5 }, 2, true],
   ['the newcomers’ gift later on', { ID: 5 }, 3, false],
-  ['what is hidden', { Show: 0 }, 3, false],
-  ['what another page lists', { PageType: GiftPage.hot }, 3, false],
+  ['hidden goods', { Show: 0 }, 3, false],
+  ['goods of another page', { PageType: GiftPage.hot }, 3, false],
 ])('%s', (_what, more, vip, isListed) => {
   PlayerRecord.setVipLevel(vip);
   expect(giftsOn(GiftPage.goods, [gift(more)])).toHaveLength(isListed ? 1 : 0);
@@ -35,10 +35,10 @@ test.each<[string, Gift, number, boolean]>([
 test.each<[string, Partial<GiftStock> | null, boolean]>([
   ['enough of everything', {}, true],
   ['nothing known yet', null, false],
-  ['an endless shelf', { StckData: [{ ID: 9, StockSys: -1, StockUsed: 70 }] }, true],
-  ['an empty shelf', { StckData: [{ ID: 9, StockSys: 2, StockUsed: 2 }] }, false],
-  ['too dear for the rest of the player’s limit', { ExchangeValue: [701, 0] }, false],
-  ['too dear for the rest of the channel’s', { SpreaderValue: 4701 }, false],
+  ['an unlimited stock', { StckData: [{ ID: 9, StockSys: -1, StockUsed: 70 }] }, true],
+  ['an empty stock', { StckData: [{ ID: 9, StockSys: 2, StockUsed: 2 }] }, false],
+  ["a price above the rest of the player's limit", { ExchangeValue: [701, 0] }, false],
+  ["a price above the rest of the channel's limit", { SpreaderValue: 4701 }, false],
   ['a barred player', { ExchangeValue: [0, 1] }, false],
   ['a player of a quota class', { BlackType: 2, BlackQuota: [900, 399, 900] }, false],
 ])('%s', (_what, more, isThere) => {

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { ManualClock } from '#engine/time/ManualClock';
 import { isFirstLoginToday } from './isFirstLoginToday';
 
-test('each day has one first login, also after the device believed in a later year', () => {
+test("each day has exactly one first login, even if the device's clock was years ahead before", () => {
   const first = (...moments: [number, number, number, number][]) =>
     moments.map(([year, month, day, hour]) => {
       ManualClock.install(new Date(year, month, day, hour).getTime());

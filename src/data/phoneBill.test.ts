@@ -28,14 +28,14 @@ test.each([
   ['09:29:59', waiting, 10, '09:30:00', 10, '09:30:00'],
   ['17:33:20', running, 10, '17:35:00', 10, '18:30:00'],
   ['23:36:00', waiting, 11, '00:30:00', 11, '00:30:00'],
-])('at %s', (time, state, endDay, end, nextDay, next) => {
+])('the state of the contest at %s', (time, state, endDay, end, nextDay, next) => {
   goTo(10, time);
   expect(initHFTimeStamps()).toHaveLength(20);
   expect(getNowStateAndTime()).toEqual([state, at(endDay, end)]);
   expect(getNextTime()).toBe(at(nextDay, next));
 });
 
-test("yesterday's list lasts until the morning and must then be built anew", () => {
+test("yesterday's list is valid until the next morning, and must then be created again", () => {
   goTo(10, '12:00');
   const list = initHFTimeStamps();
   goTo(11, '01:31');

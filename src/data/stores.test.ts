@@ -32,7 +32,7 @@ beforeEach(() => {
   opened.length = 0;
 });
 
-test('a god of wealth that sleeps is at the first level; a level up takes its experience; the last level has no next one', () => {
+test('a god of wealth begins at the first level, a new level costs experience, and the last one has no next level', () => {
   push('WealthInfoResp', { ActiveStatus: 0, Level: 60, Order: 2 });
   expect([CaiShenData.getNowData()?.Level, CaiShenData.getNowStage()]).toEqual([1, 1]);
   push('WealthInfoResp', { ActiveStatus: 1, Level: 1, Order: 1, Experience: 25 });
@@ -45,7 +45,7 @@ test('a god of wealth that sleeps is at the first level; a level up takes its ex
   expect([CaiShenData.getNextLvData(), CaiShenData.getNext50Data().length]).toEqual([undefined, 1]);
 });
 
-test('an artifact with material for its next level lights its button; at the last level it no longer does', () => {
+test("the artifacts' button is lit while there is material for a next level", () => {
   BagData.setItemCnt(11002, 900);
   push('ArtifactResp', { IDS: [9, 0, 0] });
   expect([points.ArtifactBtn, ArtifactData.isMax(1)]).toEqual([false, true]);
@@ -55,7 +55,7 @@ test('an artifact with material for its next level lights its button; at the las
   expect([ArtifactData.getSqLevel(1), points.ArtifactBtn, opened]).toEqual([9, false, [['Win3ArtifactActive', 'updateView', 1, 2]]]);
 });
 
-test('on the seventh day four groups are open, and a fifth once the big task is done', () => {
+test('on the seventh day four groups of tasks are open, and a fifth one when the big task is done', () => {
   const tasks = NewPlayerTaskData.getInstance();
   push('Task30DayInfosResp', { DayIndex: 7, TaskInfos: [{ TaskID: 313, TaskState: 2 }] });
   expect([PlayerRecord.RegistDay(), tasks.getTabCnt(7), tasks.getAllWarn(), tasks.chkFirstState()]).toEqual([7, 4, false, 4]);
@@ -64,14 +64,14 @@ test('on the seventh day four groups are open, and a fifth once the big task is 
   expect(tasks.getAllData().map((group) => tasks.getLastTime(group, 7)[0])).toEqual([0, 0, 0, 1, 2, 2]);
 });
 
-test('an activity tells its steps anew each time; one without a row has none', () => {
+test('the steps of an activity are parsed again for each call, and an activity without a row has none', () => {
   const steps = ActivityData.getActiveList(3023);
   expect(steps.map(({ Value }) => Value)).toEqual([2, 3, 5, 7, 10]);
   steps.length = 0;
   expect([ActivityData.getActiveList(3023).length, ActivityData.getActiveList(1), ActivityData.getAllAward(1)]).toEqual([5, [], undefined]);
 });
 
-test('mails are read, fetched and answered; what waits in one is known', () => {
+test('mails can be read, claimed and answered, and those with awards are recognised', () => {
   const { system, player } = MailPage;
   const mail = { MailID: 1, Status: 0, Attach: true, TitleFormat: [] };
   MailData.mailInfoResp({ MailInfo: [mail, { ...mail, MailID: 2, Attach: false }] }, system);
@@ -90,7 +90,7 @@ test('mails are read, fetched and answered; what waits in one is known', () => {
   expect([MailData.getMailInfo(system), MailData.getMailInfo(player).length]).toEqual([[], 1]);
 });
 
-test('the marquee keeps the latest lines for this channel, in the language of the player', () => {
+test("the marquee keeps the latest messages for this channel, in the player's language", () => {
   i18nMgr.setLanguage('en');
   const say = (text: string, channel = -1) =>
     push('BroastcastMessage', { SubType: 3, Message: `{&quot;en&quot;:&quot;${text}&quot;}`, SpreaderID: [channel] });

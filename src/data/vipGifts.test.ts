@@ -7,7 +7,7 @@ beforeAll(loadTables);
 const listed = (states: number[]) =>
   flashPacks(states.map((BuyState, i) => ({ GoodsID: 8051 + i, BuyState }))).map(({ level, state }) => `${level} ${state}`);
 
-test('of the VIP packs the one on sale stands first, and the bought ones last', () => {
+test('VIP packs on sale come first, and those that were bought come last', () => {
   expect(listed([2, 0, 1, 0])).toEqual(['3 sale', '2 locked', '4 locked', '1 bought']);
   expect(listed([0, 0])).toEqual(['1 sale', '2 locked']);
   expect(listed([2, 2])).toEqual(['1 bought', '2 bought']);

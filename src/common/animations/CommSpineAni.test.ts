@@ -7,7 +7,7 @@ import { ManualClock } from '#engine/time/ManualClock';
 import { useContent } from '../testing/content';
 import { CommSpineAni } from './CommSpineAni';
 
-test('drives the skeleton that stands in the prefab, or beside it; what is asked early plays from the start', async () => {
+test('controls the skeleton that it was given or the one on its own node, and plays an animation that was requested before the start', async () => {
   useContent({ skeletons: { fish: { animations: { swim: { duration: 1 }, turn: { duration: 0.5 } } } } });
   const data = await assets.request('skeleton', 'fish');
   const clock = ManualClock.install();

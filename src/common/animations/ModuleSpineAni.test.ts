@@ -29,7 +29,7 @@ beforeEach(() => {
 });
 afterEach(() => stage.scene?.destroy());
 
-test('what is asked before the data arrives is done then; only the last play counts', async () => {
+test('calls before the data has loaded take effect afterwards, and only the last play counts', async () => {
   const fish = ModuleSpineAni.new('late', 'swim', 3, 4);
   fish.setAnimationEnded(hear('end'));
   fish.play(true);
@@ -69,7 +69,7 @@ test.each([
   expect(heard).toEqual(expected);
 });
 
-test('a wrapper gone meanwhile stays gone; another skeleton takes the place of one still loading', async () => {
+test('a component that was destroyed while loading shows nothing, and a later skeleton replaces one that is still loading', async () => {
   const gone = ModuleSpineAni.new('shark', 'swim').addto(canvas);
   const changed = ModuleSpineAni.new('shark', 'swim').addto(canvas);
   gone.clear();

@@ -28,7 +28,7 @@ afterEach(() => stage.scene?.destroy());
 
 const shown = (strip: ModuleUVAni) => strip.sprite.frame?.name;
 
-test('an atlas goes on in the next one; the end comes once, and may be set late', async () => {
+test('a strip continues in the next atlas, and its end is reported once, even to a callback that was set late', async () => {
   const strip = ModuleUVAni.new('res/boom', 'boom_', { start: 0, end: 4 }, 2, true).addto(canvas);
   strip.play();
   await arrival();
@@ -42,7 +42,7 @@ test('an atlas goes on in the next one; the end comes once, and may be set late'
   expect(heard).toEqual(['end']);
 });
 
-test('every frame callback is called once a pass, wherever it was set', async () => {
+test('every frame callback is called once per loop, no matter when it was set', async () => {
   const strip = ModuleUVAni.new('res/star/', 'star_', { start: 1, end: 2 }).addto(canvas);
   strip.setEndCallBack(hear('end'));
   strip.setFrameCallBack(2, hear('before'));
@@ -55,7 +55,7 @@ test('every frame callback is called once a pass, wherever it was set', async ()
   expect(heard).toEqual([...pass, ...pass]);
 });
 
-test('stopping keeps the picture, also while the strip is loading; playing starts over', async () => {
+test('after stop the picture stays, even if the strip was still loading, and play begins from the first picture', async () => {
   const strip = ModuleUVAni.new('res/star/', 'star_', { start: 1, end: 2 }).addto(canvas);
   strip.play(true);
   strip.stop();
@@ -73,7 +73,7 @@ test('stopping keeps the picture, also while the strip is loading; playing start
   expect(shown(strip)).toBe('star_1');
 });
 
-test('a folder with a missing picture shows the first one', async () => {
+test('if a picture of the folder is missing, the strip shows its first one and reports the error', async () => {
   const errors: unknown[] = [];
   const reporter = reportErrorsTo((error) => errors.push((error as Error).message));
   const strip = ModuleUVAni.new('res/star/', 'star_', { start: 1, end: 4 }).addto(canvas);

@@ -30,7 +30,7 @@ test.each([
   [4, ['0,-100', '-460,-100', '-460,0', '0,0', '0,0']],
   [3, ['0,100', '0,0', '0,100', '0,0', '0,0']],
   [6, ['0,-100', '0,0', '0,-100', '0,0', '0,0']],
-] as const)('a spark on the orbit %i', (kind, expected) => {
+] as const)('a spark follows the path of the kind %i', (kind, expected) => {
   spark.runAction(ParticlePathFun(rectangle, kind));
   expect(places()).toEqual(expected);
 });
@@ -38,7 +38,7 @@ test.each([
 test.each([
   [2, ['1,1', '9,1', '9,9', '1,9', '1,9']],
   [5, ['9,9', '1,9', '1,1', '9,1', '9,1']],
-] as const)('a spark from corner to corner, kind %i', (kind, expected) => {
+] as const)('a spark goes from corner to corner, kind %i', (kind, expected) => {
   spark.runAction(ParticlePathFun(corners, kind));
   expect(places()).toEqual(expected);
 });

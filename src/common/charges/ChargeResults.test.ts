@@ -61,14 +61,14 @@ const items = [
   { ID: 100, Counts: 5 },
 ];
 
-test('a purchase brings the new figures and its items, once, and shows what was bought', async () => {
+test("a purchase updates the player's balance and adds its items exactly once, and shows them", async () => {
   await charge('ChargeInLobbery', { Type: 42, Score: 900, VipLevel: 1, Award: items, CfgExpireAward: { Info: items } });
   expect([PlayerRecord.Score(), PlayerRecord.VipLevel(), PlayerRecord.Cannon()]).toEqual([900, 1, 10]);
   expect([BagData.getItemCnt(10001), BagData.getItemCnt(100), told]).toEqual([2, 0, [NotifyKey.ON_GROWTH_COMPLETED]]);
   expect(textsOf(getWin3())).toContain('2');
 });
 
-test('goods that bring no items, paid for with vouchers, give the screen back', async () => {
+test('after buying goods without items for vouchers, the player can use the screen again', async () => {
   waiting();
   clock.play(0.1);
   const wasCovered = isWaiting();
@@ -84,19 +84,19 @@ test.each([
   expect([told, getWin3() !== null]).toEqual([[posted], isShown]);
 });
 
-test('wings that the player had for a week and buys for good no longer run out', async () => {
+test('wings that expire stay for good when the player buys them for good', async () => {
   const wings = 10302;
   BagData.setItemCnt(wings, 1, 2_000_000_000);
   await charge('ChargeInLobbery', { Type: 3, BackPack: { Info: [{ ID: wings, Counts: 2 }] } });
   expect(BagData.getItemExpire(wings)).toBe(0);
 });
 
-test('one told again with known balances brings items alone', async () => {
+test('if a purchase is reported later with balances that are known, only its items are added', async () => {
   await charge('ChargeInLobberyAgain', { Type: 3, Cached: 1, Score: 5, Award: items });
   expect([PlayerRecord.Score(), BagData.getItemCnt(10001)]).toEqual([100, 2]);
 });
 
-test('what a festival pays adds to a purchase made in its window', async () => {
+test("an award from a festival is added to the balance after a purchase in the festival's window", async () => {
   GameSceneData.onPlayerSitDown({ Info: [{ UserID: 7, ChairID: 2, Score: 100 }] });
   GameSceneData.isSpecialLogin = true;
   gamestate.changeState(GameState.fishing);
@@ -106,9 +106,9 @@ test('what a festival pays adds to a purchase made in its window', async () => {
 });
 
 test.each([
-  ['in the lobby the new balance has it', false, 900],
-  ['at a table the seat takes it', true, 150],
-])("gold that comes with the season's goods counts once: %s", async (_where, isAtTable, score) => {
+  ['in the lobby the new balance includes it', false, 900],
+  ['at a table it is added to the seat', true, 150],
+])("gold in the season's goods is counted only once: %s", async (_where, isAtTable, score) => {
   GameSceneData.onPlayerSitDown({ Info: [{ UserID: 7, ChairID: 2, Score: 100 }] });
   if (isAtTable) gamestate.changeState(GameState.fishing);
   const gold = [{ ID: 0, Counts: 50 }];
@@ -120,7 +120,7 @@ test.each([
   ['in the lobby', 'ChargeInLobbery', GameState.notInFishing],
   ['at a table', 'ChargeInGame', GameState.fishing],
 ] as const)(
-  'a new VIP level brings its cannon at once, and the multiple 40 the second barrel of the plain one: %s',
+  "a new VIP level adds its cannon at once, and the multiple 40 adds the plain cannon's second barrel: %s",
   async (_where, name, state) => {
     CannonData.init();
     GameSceneData.onPlayerSitDown({ Info: [{ UserID: 7, ChairID: 2, Score: 100 }] });
@@ -134,7 +134,7 @@ test.each([
 test.each([
   ['in the lobby', 'ChargeInLobbery', true],
   ['at a table', 'ChargeInGame', false],
-] as const)('what else is in a crit pack is shown before its gold %s', async (_where, name, isShown) => {
+] as const)('the items of a crit pack are shown before its gold %s', async (_where, name, isShown) => {
   const windows = () => [getWin3() !== null, getWin2() !== null];
   await charge(name, { Type: 81, UserID: 7, CfgExpireAward: { Info: items } });
   server.push('CriticalGiftScoreResp', { Score: 50, Multiple: 2 });

@@ -5,7 +5,7 @@ import { ShopManager, ShopType } from './ShopManager';
 it.each([
   ['a Monday at the end of January', [2022, 0, 31], [2022, 1, 1], [2022, 1, 7], [2022, 1, 1]],
   ['a Sunday in December', [2022, 11, 18], [2022, 11, 19], [2022, 11, 19], [2023, 0, 1]],
-])('knows on %s when packs come again', (_name, today, ...next) => {
+])('on %s it knows when the packs can be bought again', (_name, today, ...next) => {
   const midnight = ([year = 0, month = 0, day = 0]: number[]) => new Date(year, month, day).getTime();
   vi.spyOn(clock, 'now').mockReturnValue(midnight(today as number[]) + 23 * 3_600_000);
   const { daily, weekly, monthly } = ShopType;

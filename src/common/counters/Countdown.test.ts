@@ -6,7 +6,7 @@ import { ManualClock } from '#engine/time/ManualClock';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { Countdown } from './Countdown';
 
-test('follows the server, also while it was hidden, and tells each end once', () => {
+test("follows the server's clock, even while it is hidden, and reports each end once", () => {
   const clock = ManualClock.install();
   const canvas = new Node();
   stage.show('test', canvas);

@@ -42,32 +42,32 @@ test.each([
   // 2500 a step, less 1 so that the last digits change, too
   [0, 6000, 0.024, ['2,499', '4,998', '6,000'], 0.15],
   [0, 1234567, 0, ['1,234,567'], 0.05],
-])('from %i to %i', (from, to, seconds, texts, took) => {
+])('a number rolls from %i to %i', (from, to, seconds, texts, took) => {
   rolls.startUpdateText(node, label, from, to, seconds, end);
   expect(watch()).toEqual([texts, took]);
   expect(ended).toEqual([node]);
 });
 
-test('with a text before it, from its first value on', () => {
+test('a number with a prefix rolls from its first value on', () => {
   rolls.startUpdateTextWithExt(node, label, 0, 5, 0.9, 'x');
   expect(watch()).toEqual([['x0', 'x1', 'x2', 'x3', 'x4', 'x5'], 0.3]);
 });
 
-test('in as much time as was asked for, by whole numbers', () => {
+test('a number takes exactly the requested time, and shows only whole numbers', () => {
   rolls.startUpdateTextFloot(node, label, 1000, 1015, 1, end, false);
   const [texts, took] = watch();
   expect([texts.slice(0, 4), texts.at(-1), took]).toEqual([['1001', '1003', '1004', '1006'], '1015', 1]);
   expect(ended).toHaveLength(1);
 });
 
-test('a pool takes the place of what its node did, and fills up with zeros', () => {
+test("a pool's number stops the node's other actions, and always has the same number of digits", () => {
   rolls.startUpdateText(node, label, 0, 100, 0.1, end);
   rolls.startUpdateJiangChi(node, label, 8, 11, 1, 4, end);
   expect(watch()).toEqual([['0009', '0010', '0011'], 0.15]);
   expect(ended).toHaveLength(1);
 });
 
-test('whoever stops the node is told nothing', () => {
+test("if the node's actions are stopped, the end isn't reported", () => {
   rolls.startUpdateText(node, label, 0, 100, 1, end);
   clock.play(0.2);
   node.stopAllActions();
@@ -79,7 +79,7 @@ test('whoever stops the node is told nothing', () => {
 test.each([
   [E_NumericScrollingType.section, 10000, ['9 000', '10 000'], 0.1],
   [E_NumericScrollingType.Incremental, 5, ['1 005', '2 005', '3 005'], undefined],
-])('a growing number of the type %i', (scrollingType, value, texts, took) => {
+])('a number grows as its type %i says', (scrollingType, value, texts, took) => {
   const growing = Object.assign(node.addComponent(NumericScrolling), { scrollingType, scrollingSpeed: 0.05, separator: ' ' });
   growing.setData(value);
   expect(label.string).toBe('');
@@ -89,7 +89,7 @@ test.each([
   else expect(shown).toHaveLength(200);
 });
 
-test('a pool that is told anew on its way doesn’t fall', () => {
+test("a pool's number doesn't drop when a new value arrives while it grows", () => {
   const pool = Object.assign(node.addComponent(NumericScrolling), { scrollingType: E_NumericScrollingType.section, addValue: 500 });
   pool.setData(10_000);
   clock.play(0.07);

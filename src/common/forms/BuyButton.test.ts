@@ -27,7 +27,7 @@ afterEach(() => {
   stage.scene?.destroy();
 });
 
-test('whoever taps on and on buys one thing, also when another comes to lie there', () => {
+test('tapping many times buys only one pack, even if another pack appears under the finger', () => {
   const pay = vi.spyOn(SDKManager, 'pay').mockReturnValue();
   showWin1('Win1SuperVip');
   clock.play(1);
@@ -46,7 +46,7 @@ test('whoever taps on and on buys one thing, also when another comes to lie ther
   expect(pay.mock.calls.map(([goods]) => goods)).toEqual([7060, 7061]);
 });
 
-test('whoever taps a price again while its page still opens orders it once, and can order it anew afterwards', () => {
+test('a second tap while the payment page is opening orders nothing, and a later one orders again', () => {
   const pay = vi.spyOn(SDKManager, 'pay').mockReturnValue();
   showWin1('Win1SuperVip');
   clock.play(1);
@@ -59,7 +59,7 @@ test('whoever taps a price again while its page still opens orders it once, and 
   expect(placed).toEqual([1, 1, 2]);
 });
 
-test('a price is told in vouchers as soon as there are enough, and in money when they are gone', () => {
+test('a price is shown in vouchers as soon as the player has enough, and in money when they are spent', () => {
   showWin1('Win1SuperVip');
   const [silver] = getWin1()?.getComponentsInChildren(BuyButton) ?? [];
   const shown = [];

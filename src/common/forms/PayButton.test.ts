@@ -24,7 +24,7 @@ beforeEach(() => {
 });
 afterEach(() => stage.scene?.destroy());
 
-test('who has too few diamonds is led to where diamonds are sold', () => {
+test("a player with too few diamonds is led to the shop's page with diamonds", () => {
   expect(canPay([ItemId.Diamonds, 5])).toBe(true);
   expect(canPay([ItemId.Diamonds, 6])).toBe(false);
   clock.play(1);

@@ -45,7 +45,7 @@ const post = (name: EventName) => () => LNotificationCenter.postNotification(nam
 
 test.each<[string, [step: () => void, shown: string][]]>([
   [
-    'a contest makes room for a boss and comes back',
+    'a contest leaves for a boss and comes back afterwards',
     [
       [comes('contest'), 'contest'],
       [comes('tiger'), 'tiger'],
@@ -64,7 +64,7 @@ test.each<[string, [step: () => void, shown: string][]]>([
     ],
   ],
   [
-    'the latest boss has the place',
+    'the latest boss gets the place',
     [
       [comes('tiger'), 'tiger'],
       [comes('skeleton'), 'skeleton'],
@@ -73,7 +73,7 @@ test.each<[string, [step: () => void, shown: string][]]>([
     ],
   ],
   [
-    'who waits can give up',
+    'a panel that waits can leave',
     [
       [comes('tiger'), 'tiger'],
       [comes('contest'), 'tiger'],
@@ -82,7 +82,7 @@ test.each<[string, [step: () => void, shown: string][]]>([
     ],
   ],
   [
-    'a panel that is gone leaves no gap',
+    'if a panel is destroyed, the next one gets its place',
     [
       [comes('tiger'), 'tiger'],
       [
@@ -95,7 +95,7 @@ test.each<[string, [step: () => void, shown: string][]]>([
     ],
   ],
   [
-    'a boss goes with its sea, a visitor stays',
+    'a boss with a sea of its own leaves with that sea, others stay',
     [
       [comes('tiger'), 'tiger'],
       [() => edge.changes(1), 'tiger'],
@@ -104,14 +104,14 @@ test.each<[string, [step: () => void, shown: string][]]>([
     ],
   ],
   [
-    "another sea isn't the banner's",
+    "the room's banner isn't shown in another sea",
     [
       [() => edge.changes(1), ''],
       [() => edge.changes(0), 'girl'],
     ],
   ],
   [
-    'a new scene knows nothing of the fights before',
+    'a new scene removes the panels of earlier fights',
     [
       [comes('contest'), 'contest'],
       [comes('tiger'), 'tiger'],
@@ -119,7 +119,7 @@ test.each<[string, [step: () => void, shown: string][]]>([
     ],
   ],
   [
-    'others can have the edge, too',
+    'the edge can be taken without a panel',
     [
       [post(NotifyKey.ON_Hide_NORMAR_TOP), ''],
       [comes('contest'), ''],
@@ -128,7 +128,7 @@ test.each<[string, [step: () => void, shown: string][]]>([
     ],
   ],
   [
-    'and give it back',
+    'and can be given back',
     [
       [post(NotifyKey.ON_Hide_NORMAR_TOP), ''],
       [post(NotifyKey.ON_SHOW_NORMAR_TOP), 'girl'],
@@ -141,7 +141,7 @@ test.each<[string, [step: () => void, shown: string][]]>([
   }
 });
 
-test('whoever else hangs there hears when a boss has the edge, and when it is free', () => {
+test('notifications tell the other things at the edge when a boss has taken it and when it is free', () => {
   const heard: unknown[] = [];
   LNotificationCenter.addObserver(heard, NotifyKey.ON_Hide_NORMAR_TOP, () => heard.push(false));
   LNotificationCenter.addObserver(heard, NotifyKey.ON_SHOW_NORMAR_TOP, () => heard.push(true));

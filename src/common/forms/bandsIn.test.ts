@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { bandsIn } from './bandsIn';
 
-test('a prize’s row shows who holds the last place that wins it, or that it is free', () => {
+test("a prize's row shows the player on the last place that wins it, or that this place is free", () => {
   const players = ['Anna', 'Bert', 'Carl', 'Dora', 'Emil'].map((name, i) => ({ place: i + 1, name, face: 1, score: 90 - i }));
   const prizes = [1, 2, 3, 4, 5, 6].map((Rank) => ({ Rank, PropID: 0, PropCount: 100 * Rank }));
   const rows = bandsIn(players, prizes, [1, 3, 5, 6], 20);

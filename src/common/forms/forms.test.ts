@@ -50,7 +50,7 @@ test.each([
   }
 });
 
-test('a wheel clicks as it turns: slower and slower, and never after it stands', () => {
+test('a wheel clicks while it turns, more and more slowly, and never after it has stopped', () => {
   const heard: number[] = [];
   vi.spyOn(AudioManager, 'sound').mockImplementation(() => void heard.push(clock.now()));
   const began = clock.now();
@@ -61,7 +61,7 @@ test('a wheel clicks as it turns: slower and slower, and never after it stands',
   expect((heard.at(-1) ?? 0) - began).toBeLessThan(4050);
 });
 
-test('a light rests while its page is hidden, and tells nobody once that has gone', async () => {
+test('a light pauses while its page is hidden, and never reports its stop after the page was destroyed', async () => {
   const things = [0, 1, 2].map((x) => Object.assign(new Node(), { x }));
   const lights = put(Lights, { things, mark: new Node() });
   let stopped = 0;
@@ -89,7 +89,7 @@ test.each([
   expect(partOf(points, [{ at: 20 }, { at: 100 }])).toBe(part);
 });
 
-test('a page that arrives late stays hidden, and is there when it is chosen again', () => {
+test('a page that loads after another one was chosen stays hidden until it is chosen again', () => {
   const coming = new Map<string, Loaded<Prefab>>();
   vi.spyOn(assets, 'load').mockImplementation((_kind, path, done) => coming.set(path, done as never));
   const pages = put(Pages, { tab: new Node(), place: new Node() });
@@ -111,7 +111,7 @@ test('a page that arrives late stays hidden, and is there when it is chosen agai
   ]);
 });
 
-test('of many tabs at the side the one that a window opens with is in sight', () => {
+test('with many tabs at the side, the window scrolls to the chosen one when it opens', () => {
   const [area, content] = [200, 1000].map((height) => Object.assign(new Node(), { height })) as [Node, Node];
   area.addChild(content);
   const column = put(ScrollView, { content });
@@ -127,7 +127,7 @@ test.each([
   [99, [true, true]],
   [100, [false, true]],
   [460, [false, false]],
-])('of %i points the draws that cost more look off', (have, off) => {
+])('with %i points, the draws that cost more look disabled', (have, off) => {
   const buttons = [put(Button, {}), put(Button, {})];
   put(Draws, { owned: put(Label, {}), buttons, costs: [100, 460], pales: true }).have = have;
   expect(buttons.map(({ looksOff }) => looksOff)).toEqual(off);

@@ -48,12 +48,12 @@ test.each([
   [12345, '12345'],
   ['12345', '12345'],
   [undefined, ''],
-])('a count of %j reads %j', (num, text) => {
+])('the number %j is shown as %j', (num, text) => {
   cell.setData({ id: 0, num });
   expect(cell.label?.string).toBe(text);
 });
 
-test('the same item again changes only the count; another one takes the place of all', () => {
+test('setting the same item again changes only its number, and another item replaces everything', () => {
   const frames = ['new', 'hot'].map((name) => ({ name, fullWidth: 1, fullHeight: 1 }) as SpriteFrame);
   cell.markSfm = frames;
   const look = () => [
@@ -71,7 +71,7 @@ test('the same item again changes only the count; another one takes the place of
   expect(look()).toEqual([1, 1, false, '3']);
 });
 
-test('a clickable cell explains the item that it shows now', () => {
+test('a tap on a clickable cell explains the item that it shows now', () => {
   const explained = () => {
     new Finger(clock).tap(cell.node);
     clock.play(0.5);

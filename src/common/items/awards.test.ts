@@ -45,7 +45,7 @@ const balance = () => [PlayerRecord.Score(), PlayerRecord.Diamond(), PlayerRecor
 const page = () => textsOf(getWin3()).filter((text) => /^\d+K?$/.test(text));
 const items = (count: number) => Array.from({ length: count }, (_, i) => ({ ID: 10000 + i, Counts: i + 1 }));
 
-test('a page that can not be shown is skipped, but its awards are given', async () => {
+test("if a page can't be shown, the player gets its awards and the next page opens", async () => {
   vi.spyOn(assets, 'load').mockImplementationOnce((kind, _, done) => assets.load(kind, 'Win3/Missing', done));
   const closed: string[] = [];
   showWin3AlertDrop([{ ID: 0, Counts: 5 }], null, true, () => closed.push('first'));
@@ -57,7 +57,7 @@ test('a page that can not be shown is skipped, but its awards are given', async 
   expect(closed).toEqual(['first', 'second']);
 });
 
-test('a long list comes page by page and calls back once, after the last', () => {
+test('a long list is shown page by page, and the callback comes once, after the last page', () => {
   let closed = 0;
   showWin3AlertDrop(items(30), { closeCallBack: () => closed++ });
   const pages: number[] = [];
@@ -69,7 +69,7 @@ test('a long list comes page by page and calls back once, after the last', () =>
   expect([pages, closed, getWin3()]).toEqual([[12, 12, 6], 1, null]);
 });
 
-test('awards are added before their page opens; tickets as well', () => {
+test('awards, including tickets, are added before their page opens', () => {
   const list = [
     { ID: 0, Counts: 100 },
     { ID: 0, Counts: 50 },
@@ -85,7 +85,7 @@ test('awards are added before their page opens; tickets as well', () => {
   expect(balance()).toEqual([1150, 15, 12]);
 });
 
-test('a page swept away by a window or a scene is followed by the next', () => {
+test('if a window or a new scene closes a page, the next page opens', () => {
   let closed = 0;
   showWin3AlertDrop([{ ID: 0, Counts: 1 }], null, true, () => closed++);
   showWin3AlertDrop([{ ID: 0, Counts: 2 }], null, true, () => {});
@@ -99,7 +99,7 @@ test('a page swept away by a window or a scene is followed by the next', () => {
   expect(page()).toEqual(['3']);
 });
 
-test('what comes while a page waits joins it', () => {
+test('awards that arrive while a page waits are added to that page', () => {
   for (const Counts of [1, 2, 3]) showWin3AlertDrop([{ ID: 0, Counts }]);
   for (let i = 0; i < 2; i++) showWin3AlertDrop([{ ID: 10016, Counts: 1, Expire: 86_400 }]);
   clock.play(3.1);
@@ -120,7 +120,7 @@ test('pages wait until the lost connection is confirmed', () => {
   expect(page()).toEqual(['77']);
 });
 
-test('nobody sees what the player before has won', () => {
+test("the next player doesn't see the awards of the previous one", () => {
   for (const Counts of [1, 2]) showWin3AlertDrop([{ ID: 0, Counts }], null, true, () => {});
   enterScene('ViewLogin');
   forgetPages();
@@ -129,7 +129,7 @@ test('nobody sees what the player before has won', () => {
   expect(getWin3()).toBeNull();
 });
 
-test('the player has all awards at once, so that a balance told while pages wait is right', () => {
+test('all awards are added at once, so a balance that arrives while pages wait stays right', () => {
   showWin3AlertDrop(items(13).map(({ Counts }) => ({ ID: 0, Counts })));
   expect(balance()[0]).toBe(1091);
   PlayerRecord.setScore(5000);
@@ -137,7 +137,7 @@ test('the player has all awards at once, so that a balance told while pages wait
   expect([getWin3(), balance()[0]]).toEqual([null, 5000]);
 });
 
-test('a page whose scene ends while it is loaded is shown in the next', () => {
+test('if the scene ends while a page is loading, the page opens in the next scene', () => {
   const load = vi.spyOn(assets, 'load').mockImplementationOnce((...request) => {
     enterScene('ViewFishing');
     assets.load(...request);
@@ -149,7 +149,7 @@ test('a page whose scene ends while it is loaded is shown in the next', () => {
   load.mockRestore();
 });
 
-test('what comes to a table reaches the seat, and the others learn of the gold; a won cannon is worn', async () => {
+test('at a table awards go to the seat, the others learn of the gold, and a new cannon is put on', async () => {
   await loadTables();
   CannonData.init();
   vi.spyOn(PlayerRecord, 'UserID').mockReturnValue(7);
@@ -170,7 +170,7 @@ test('what comes to a table reaches the seat, and the others learn of the gold; 
   vi.restoreAllMocks();
 });
 
-test('the award of a game is given at the table alone, and tells how long it lasts', () => {
+test('awards of games outside of this repository are added only at a table, and show how long they last', () => {
   let closed = 0;
   const show = () => showAward([{ ID: 10001, Expire: 7200 }], [{ ID: 10001, Counts: 2 }], () => closed++);
   show();

@@ -28,14 +28,14 @@ test.each<[string | number, number, number, string[]]>([
   [800, 10731, 1, ['+30%']],
   [800, 10016, 0, []],
   ['nothing', 10734, 0, []],
-])('%j with card %i in form %i shows %j', (amount, card, kind, texts) => {
+])('%j with the bonus card %i, shown as kind %i, reads %j', (amount, card, kind, texts) => {
   BagData.setItemCnt(card, 1);
   setCoinBonus(button, 5);
   setCoinBonus(button, amount, 0, 0, 1, kind);
   expect(textsOf(button)).toEqual(texts);
 });
 
-test('it follows the best card that is left, and goes with the last', () => {
+test("the bonus is that of the player's best card, and disappears with the last card", () => {
   const shown = (cards: Record<number, number>) => {
     for (const [card, count] of Object.entries(cards)) BagData.setItemCnt(Number(card), count);
     LNotificationCenter.postNotification(NotifyKey.ON_COIN_JBJC);

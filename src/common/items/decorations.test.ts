@@ -36,7 +36,7 @@ beforeEach(() => {
   stage.show('test', canvas);
 });
 
-test('a price tag is placed once, and only for a colour that there is', async () => {
+test('a price tag is created only for a colour that exists', async () => {
   const tags: Node[] = [];
   for (const tag of [null, [], [0, 'hot'], [5, 'hot'], [3, 'hot']] as const) getRechargePricetag(tag, null, (node) => tags.push(node));
   await arrival();
@@ -44,7 +44,7 @@ test('a price tag is placed once, and only for a colour that there is', async ()
   expect([tags.length, played, label?.string, label?.outlineColor]).toEqual([1, [[0, 'blue', true]], 'hot', 0x0045b6]);
 });
 
-test('sparkles run over an icon, rays turn behind it', async () => {
+test('sparkles are above an icon, and rays turn behind it', async () => {
   icon.addChild(new Node('picture'));
   addTeXiao(icon, 2, 1.5);
   addTeXiao(icon, 4, 2, 1);

@@ -10,7 +10,7 @@ test.each([
   [[10016], null],
   [[], null],
   [null, null],
-])('the award %j', (award, expected) => {
+])('the award %j becomes an item', (award, expected) => {
   expect(awardToPropInfo(award)).toEqual(expected);
 });
 
@@ -21,7 +21,7 @@ class CommProp extends Component {
   }
 }
 
-test('items are laid out in copies of the hidden first cell, which are used again', () => {
+test('items are shown in copies of the hidden first cell, and the copies are reused', () => {
   const row = new Node();
   layItem(row, [{}]);
   expect(row.children).toEqual([]);

@@ -249,7 +249,7 @@ beforeAll(async () => {
 });
 afterAll(() => stage.scene?.destroy());
 
-test('whatever opens, closes and fails in any order, the player gets the screen back, and every award and answer once', async () => {
+test('in whatever order things open, close and fail, the screen is free in the end, and each award and callback comes once', async () => {
   for (let seed = firstSeed; seed < firstSeed + runs; seed++) {
     session = new Session(seed);
     stage.show('ViewMain', scene.instantiate());

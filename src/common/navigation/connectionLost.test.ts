@@ -26,7 +26,7 @@ afterEach(() => {
   stage.scene?.destroy();
 });
 
-test('an alert that can not be shown counts as confirmed', async () => {
+test("an alert that can't be shown counts as confirmed", async () => {
   const reporter = reportErrorsTo(() => {});
   vi.spyOn(assets, 'load').mockImplementationOnce((kind, _, done) => assets.load(kind, 'Win4/Missing', done));
   connectionLost.show('lost', confirmed);
@@ -36,7 +36,7 @@ test('an alert that can not be shown counts as confirmed', async () => {
   reportErrorsTo(reporter);
 });
 
-test('nothing opens until the player has confirmed', () => {
+test('no other window opens until the player has confirmed the alert', () => {
   connectionLost.show('lost', confirmed);
   showWin1('plain' as string);
   showWin4Alert(() => {});
@@ -50,7 +50,7 @@ test('nothing opens until the player has confirmed', () => {
   expect([getWin4(), getWin1()?.name]).toEqual([null, 'plain']);
 });
 
-test('an alert swept away comes back, also in the next scene, until the login is there', () => {
+test('an alert that something has closed opens again, even in the next scene, but not in the login scene', () => {
   connectionLost.show('lost', confirmed);
   const texts = () => textsOf(getWin4()).includes('lost');
   closeWin4();
@@ -65,7 +65,7 @@ test('an alert swept away comes back, also in the next scene, until the login is
   expect([texts(), connectionLost.isShowing, confirmed.mock.calls.length]).toEqual([false, false, 0]);
 });
 
-test('an alert whose scene ends while it is loaded is no confirmed one', () => {
+test("an alert doesn't count as confirmed if its scene ends while it is loading", () => {
   const load = vi.spyOn(assets, 'load').mockImplementationOnce((...request) => {
     enterScene('ViewFishing');
     assets.load(...request);
@@ -76,7 +76,7 @@ test('an alert whose scene ends while it is loaded is no confirmed one', () => {
   load.mockRestore();
 });
 
-test('a second reason takes the place of the first', () => {
+test('a second alert replaces the first one', () => {
   connectionLost.show('first', () => {});
   connectionLost.show('second', confirmed);
   clock.play(2);

@@ -27,7 +27,7 @@ test.each([
   [showDownApk, {}, undefined, []],
   [showDownApk, { ClewDownUrl: 'https://app.example/game' }, 'Win1DownAPK', []],
   [showDownApk, { ClewDownUrl: 'Next week!' }, undefined, ['Next week!']],
-])('%o with the switches %j', (show, switches, window, toasts) => {
+])('%o opens its window or tells why not, with the switches %j', (show, switches, window, toasts) => {
   UserConfigData.SpreaderConfig = switches;
   show();
   expect([getWin1()?.name, textsOf(stage.scene)]).toEqual([window, toasts]);

@@ -49,7 +49,7 @@ beforeEach(() => {
 
 const scene: Prefab = { instantiate: () => new Node() };
 
-test('a scene that comes fast waits until the loading window is seen', async () => {
+test('a scene that loads quickly waits until the loading window has been visible', async () => {
   const done = vi.fn();
   gotoScene(name, done);
   expect(window.aim).toBe(name);
@@ -63,9 +63,9 @@ test('a scene that comes fast waits until the loading window is seen', async () 
 });
 
 test.each([
-  ['that took longer', () => clock.pass(0.6)],
-  ['whose loading window something closed', () => window.node.destroy()],
-])('one %s is shown at once', async (_which, happen) => {
+  ['that has loaded slowly', () => clock.pass(0.6)],
+  ['whose loading window was closed', () => window.node.destroy()],
+])('a scene %s is shown at once', async (_which, happen) => {
   gotoScene(name);
   happen();
   arrive(scene);
@@ -73,7 +73,7 @@ test.each([
   expect(stage.scene?.name).toBe(name);
 });
 
-test('one that comes after the player was sent elsewhere is not shown', async () => {
+test("a scene isn't shown if another one has appeared while it was loading", async () => {
   gotoScene(name);
   stage.show('ViewLogin', new Node());
   clock.pass(2);
@@ -82,7 +82,7 @@ test('one that comes after the player was sent elsewhere is not shown', async ()
   expect(stage.scene?.name).toBe('ViewLogin');
 });
 
-test('a scene that is missing gives the old one back; of two changes the later one happens', async () => {
+test('if a scene is missing, the old one stays; of two changes, only the later one happens', async () => {
   const errors: unknown[] = [];
   const reporter = reportErrorsTo((error) => errors.push(error));
   const gone = new Error('gone');
@@ -102,7 +102,7 @@ test('a scene that is missing gives the old one back; of two changes the later o
   expect(stage.scene?.name).toBe('new');
 });
 
-test('the lobby comes straight from behind the start screen, a room behind the loading window', async () => {
+test('the lobby appears directly after the start screen, a room only after the loading window', async () => {
   startScreen.isUp = true;
   useContent({ prefabs: { 'scene/ViewMain': scene, 'scene/ViewFishing': scene } });
   const bringPictures = vi.fn();

@@ -74,7 +74,7 @@ function leaveReplied(): void {
   if (state?.key === 'jump') UtilFunc.gameJump(state.params[0] as JumpTarget);
 }
 
-test('out of a room: one request, its reply, the lobby, and the last wish', () => {
+test('a jump out of a room sends one request, goes to the lobby after its answer, and there opens the latest target', () => {
   show('ViewFishing', GameState.fishing);
   jump(3, 30004);
   jump(3, 30011);
@@ -88,7 +88,7 @@ test('out of a room: one request, its reply, the lobby, and the last wish', () =
   expect(log.slice(3)).toEqual(['showWin1 Win1TreasureHunt']);
 });
 
-test('a target that leads nowhere still leads to the lobby', () => {
+test('a lobby target without a window still leads to the lobby', () => {
   show('ViewFishing', GameState.initialize);
   jump(3, 30012);
   lobbyAction.pending?.();
@@ -110,23 +110,20 @@ test.each([
   [4, 40009, ['showWin1 Win2SevenDayReward']],
   [4, 40001, []],
   [5, 10001, []],
-])('type %i, target %i in the lobby', (type, target, expected) => {
+])('the jump of type %i to target %i from the lobby', (type, target, expected) => {
   jump(type, target);
   expect(log).toEqual(expected);
 });
 
-test.each([GameState.fishing, GameState.isexiting])(
-  'in the lobby, state %i of a room that has gone or never had a scene counts for nothing',
-  (state) => {
-    GameSceneData.setSendExitState('riches');
-    show('ViewMain', state);
-    jump(3, 30004);
-    jump(1, 10005);
-    expect(log).toEqual(['showWin1 Win1Task']);
-  },
-);
+test.each([GameState.fishing, GameState.isexiting])("in the lobby, a room's state %i that was left over doesn't matter", (state) => {
+  GameSceneData.setSendExitState('riches');
+  show('ViewMain', state);
+  jump(3, 30004);
+  jump(1, 10005);
+  expect(log).toEqual(['showWin1 Win1Task']);
+});
 
-test('the first charge names the tasks that are not over', () => {
+test("the first charge's window gets the tasks that aren't over", () => {
   NewHandData.saveNewHandTaskInfo([
     { ID: 1, IsGet: -1 },
     { ID: 2, IsGet: 0 },
@@ -135,7 +132,7 @@ test('the first charge names the tasks that are not over', () => {
   expect(log).toEqual(['showWin2 Win2FirstCharge', 'setTaskIds 2']);
 });
 
-test('whoever left a room for the download gets back into it', () => {
+test('a player who has left a room for the download enters it again', () => {
   show('ViewFishing', GameState.isexiting);
   GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 3 });
   jump(1, 10006);
@@ -152,7 +149,7 @@ test.each([
   ['cpl', 4, ['next pop-up']],
   ['hunter', 1, ['showWin2 Win2ExampleRecharge', 'setRechargeInfo 2']],
   ['match', 2, ['next pop-up']],
-])('the offer in the room "%s" %i', (GameName, Level, expected) => {
+])('the jump to the offers of the room "%s" %i', (GameName, Level, expected) => {
   GameSceneData.cacheRoomInfo({ GameName, Level });
   jump(4, 40010);
   expect(log).toEqual(expected);
@@ -166,14 +163,14 @@ test.each([
   [3, 30015, { Cannon: 100, VipLevel: 1 }, { matchSwitchVip: 1 }, 'showMatch'],
   [2, 20002, { VipLevel: 11 }, {}, 'toast tip_25'],
   [2, 20002, { VipLevel: 10 }, { yybfEntry: 1 }, 'toast tip_25'],
-])('%i, %i for %j with %j', (type, target, account, switches, expected) => {
+])('the jump of type %i to target %i for the player %j with the switches %j', (type, target, account, switches, expected) => {
   player(account);
   UserConfigData.SpreaderConfig = switches;
   jump(type, target);
   expect(log).toEqual([expected]);
 });
 
-test('to the riches through one request, once they have a server', () => {
+test('the jump to the riches sends one request, and only if that room has a server', () => {
   show('ViewFishing', GameState.fishing);
   player({ VipLevel: 11 });
   UserConfigData.SpreaderConfig = { yybfEntry: 1 };
@@ -184,14 +181,14 @@ test('to the riches through one request, once they have a server', () => {
   expect([log, GameSceneData.getSendExitState()]).toEqual([['send LogoutResp'], { key: 'riches', value: 1, params: [] }]);
 });
 
-test.each(['by', 'cpl'])("who leaves the fourth room of %s is led to the dragon king's eggs", (GameName) => {
+test.each(['by', 'cpl'])("in the fourth room of the kind %s, a jump opens the dragon king's eggs", (GameName) => {
   show('ViewFishing', GameState.fishing);
   GameSceneData.cacheRoomInfo({ GameName, Level: 4 });
   jump(2, 20006);
   expect(log).toEqual(['showWin1 Win1DragonKingbirthAndKeystand', 'init 1']);
 });
 
-test('a pair needs both numbers', () => {
+test('a jump needs both numbers of its pair', () => {
   for (const pair of [null, [], [4], [4, 40016]]) UtilFunc.jump(pair);
   expect(log).toEqual(['showWin1 Win1VipPower']);
 });
@@ -208,7 +205,7 @@ test.each([
   [3, 30016, false],
   [3, 30019, true],
   [4, 40001, true],
-])('without a download, %i, %i may be offered: %s', (GoType, GoTarget, isOffered) => {
+])('if there is no app to download, a jump of type %i to target %i may be offered: %s', (GoType, GoTarget, isOffered) => {
   expect(UtilFunc.checkGameJumpState({ GoType, GoTarget })).toBe(isOffered);
   UserConfigData.SpreaderConfig = { ClewDownUrl: 'https://sea.example' };
   expect(UtilFunc.checkGameJumpState({ GoType, GoTarget })).toBe(true);

@@ -46,7 +46,7 @@ async function open(show: typeof showWin1, name: string): Promise<void> {
   expect(canvas.getChildByName('mask')).toBeNull();
 }
 
-test('a window that can not be loaded says so, leaves no mask, and lets the next pop-up come', async () => {
+test("if a window can't be loaded, the player is told, nothing stays masked, and the next pop-up opens", async () => {
   await open(showWin1, 'Win1Nothing');
   expect([toast() !== null, nextPopup.mock.calls.length]).toEqual([true, 1]);
 });
@@ -54,7 +54,7 @@ test('a window that can not be loaded says so, leaves no mask, and lets the next
 test.each([
   ['window', () => void showWin1('Win1Nothing' as 'Win1Mail')],
   ['file', () => [missFile(), missFile()]],
-])('a page that the server has replaced offers the new version for a missing %s', async (_, miss) => {
+])('if the server has a newer version of the page, a missing %s leads to an offer to reload', async (_, miss) => {
   onTestFinished(() => useHost());
   Object.assign(Ui, { scene: sceneName });
   const restart = vi.fn();
@@ -70,7 +70,7 @@ test.each([
   expect(restart).toHaveBeenCalledOnce();
 });
 
-test('with another window open it stays, and the next pop-up comes when that has gone', async () => {
+test("if a window can't be loaded, the open one stays, and the next pop-up waits until that has closed", async () => {
   showWin1('Win1Mail');
   await arrival();
   expect(toast()).toBeNull();
@@ -81,7 +81,7 @@ test('with another window open it stays, and the next pop-up comes when that has
   expect(nextPopup).toHaveBeenCalledOnce();
 });
 
-test("a window opens on the layer of its prefab's folder, whatever it is called", async () => {
+test("a window opens on the layer of its prefab's folder, no matter what its name says", async () => {
   useContent({ prefabs: { 'Win2/Win1Question': named('') } });
   showWin1('Win1Question');
   await arrival();
@@ -93,7 +93,7 @@ test.each([
   ['Win1/Win1Mail outside the layers', () => showWin('Win1/Win1Mail'), true],
   ['Win2Nothing', () => showWin2('Win2Nothing' as 'Win1Mail'), false],
   ['Win1/Win1Nothing outside the layers', () => showWin('Win1/Win1Nothing'), false],
-])('whoever waits for %s goes on when it has gone or can not come', async (_, show, comes) => {
+])("the promise of %s resolves when the window has closed or can't open", async (_, show, comes) => {
   const goOn = vi.fn();
   void show().then(goOn);
   const passTime = async () => {

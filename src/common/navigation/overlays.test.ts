@@ -15,7 +15,7 @@ beforeEach(() => {
 });
 afterEach(() => stage.scene?.destroy());
 
-test('a toast takes the place of the one before and goes after two seconds', () => {
+test('a toast replaces the previous one and disappears after two seconds', () => {
   alertTxt('first' as string);
   clock.play(1.5);
   alertTxt('second {a}' as string, [5]);
@@ -25,7 +25,7 @@ test('a toast takes the place of the one before and goes after two seconds', () 
   expect(textsOf(stage.scene)).toEqual([]);
 });
 
-test('a toast can be read to its end in the scene that follows', () => {
+test('a toast stays for its whole time when the scene changes', () => {
   alertTxt('why' as string);
   clock.play(1.5);
   scenes.load('ViewLogin');
@@ -39,7 +39,7 @@ test.each([
   ['ok', 340, 340],
   ['a rather long text, which nevertheless fits', 341, 920],
   ['a text as servers like to send them, which tells everything twice, and then once more, until no screen is wide enough', 600, 920],
-])('the plate fits its text: %j', (text, least, most) => {
+])("the toast's background fits its text: %j", (text, least, most) => {
   alertTxt(text);
   const plate = stage.scene?.find('Toast/bg');
   expect(plate?.width).toBeGreaterThanOrEqual(least);
@@ -47,7 +47,7 @@ test.each([
   expect(plate?.height).toBeGreaterThanOrEqual(84);
 });
 
-test('a toast leaves a message box free, whichever of them comes first', () => {
+test('a toast never covers a message box, no matter which of them opens first', () => {
   const place = () => stage.scene?.getChildByName('Toast')?.y;
   alertTxt('why' as string);
   clock.play(0.1);

@@ -6,7 +6,7 @@ import { stage } from '#engine/Stage';
 import { useContent } from '../testing/content';
 import { showLogin } from './places';
 
-test('the login comes once, when its pictures are there, however often it was asked for', async () => {
+test('the login scene appears only once and only when its pictures have loaded, even if it is requested twice', async () => {
   const scene = { instantiate: vi.fn(() => new Node()) };
   useContent({ prefabs: { 'scene/ViewLogin': scene } });
   await assets.request('prefab', 'scene/ViewLogin');

@@ -56,7 +56,7 @@ test.each([
   [{ VipLevel: 2 }, 101],
   [{ Cannon: 1000 }, 105],
   [{ Cannon: 900 }, 109],
-])('the server of a room for %j', (account, id) => {
+])('the right one of the three servers is chosen for the player %j', (account, id) => {
   player(account);
   expect(GameServiceOptionData.getSerConf('by', 1)?.ServerID).toBe(id);
   expect(GameServiceOptionData.getSerConfByNoChange('by', 1)?.ServerID).toBe(101);
@@ -71,12 +71,12 @@ test.each([
   [60000, 500, 100],
   [125000, 500, 200],
   [900_000_000, 310000, 310000],
-])('with %i gold and the cannon %i', (Score, Cannon, multiple) => {
+])('the suitable multiple with %i gold and the cannon %i', (Score, Cannon, multiple) => {
   player({ Score, Cannon });
   expect(getBatterCannon()).toBe(multiple);
 });
 
-test('a room narrows the multiple, unless it has no limits', () => {
+test("the multiple stays within the room's limits, if the room has any", () => {
   player({ Score: 125000, Cannon: 500 });
   tellServers(({ GameName }) => (GameName === 'by' ? { MinCannon: 10, MaxCannon: 90 } : { MinCannon: 1000, MaxCannon: 0 }));
   expect([getBatterCannon('by', 1), getBatterCannon('temple', 1), getBatterCannon('chess', 1)]).toEqual([90, 1000, 200]);
@@ -91,7 +91,7 @@ test.each([
   [50000, { Cannon: 50000 }, 108],
   // No room allows such a small multiple.
   [5, { Cannon: 10 }, 110],
-])('quick start with the multiple %i for %j', (multiple, account, ServerID) => {
+])('quick start with the multiple %i for the player %j', (multiple, account, ServerID) => {
   player(account);
   const rows = structuredClone(FuncCfg.findCfg('CfgStart'));
   quickGame(multiple);
@@ -100,7 +100,7 @@ test.each([
   expect(FuncCfg.findCfg('CfgStart')).toEqual(rows);
 });
 
-test('each kind of deployment has its own numbers', () => {
+test('each kind of deployment has server numbers of its own', () => {
   const { SERVER_HOST } = AppConfig.release;
   const { ServerIDB } = FuncCfg.findCfg('CfgStart')[8] ?? {};
   Object.assign(addresses, { secondKind: ['wss://second'], thirdKind: ['wss://third'] });
@@ -131,19 +131,19 @@ test.each([
   ['by', 2, { Cannon: 100, Score: 4999 }, { MaxScoreLimit: 1 }, 'tip_41 5,000'],
   ['by', 2, rich, { MaxScoreLimit: 599_999 }, 'tip_42 0'],
   ['temple', 2, { Cannon: 5000, Score: 499_999 }, {}, 'tip_41 500,000'],
-])('the room "%s" %i refuses %j', (kind, level, account, limits, said) => {
+])('the room "%s" %i refuses the player %j and tells them why', (kind, level, account, limits, said) => {
   player(account);
   tellServers(() => limits);
   expect(enterRoom(kind, level)).toBe(false);
   expect([log, GameSceneData.getCacheRoomInfo()]).toEqual([[said], null]);
 });
 
-test('a room that the server does not name is refused', () => {
+test("a room that is missing in the server's list can't be entered", () => {
   GameServiceOptionData.onReceiveData({ Options: [{ ServerID: 101, GameName: 'by', Level: 1 }] });
   expect([enterRoom('match', 1), log]).toEqual([false, ['tip_37']]);
 });
 
-test('a server that the table of rooms does not know is refused and reported', () => {
+test("a room can't be entered if the table doesn't know its server, and this is reported", () => {
   const report = vi.spyOn(HttpManager, 'ossUpLoadError').mockResolvedValue();
   tellServers(({ ServerID }) => ({ ServerID: ServerID + 1000 }));
   expect(enterRoom('by', 2)).toBe(false);
@@ -157,7 +157,7 @@ test.each([
   ['by', 1, { Cannon: 100, Score: 499_999 }, 109, { BulletTimes: 100 }],
   ['match', 1, { Cannon: 100 }, 119, { BulletTimes: 10, MatchType: 3 }],
   ['temple', 1, {}, 113, {}],
-])('the room "%s" %i takes in %j', (kind, level, account, ServerID, how) => {
+])('the room "%s" %i lets the player %j in', (kind, level, account, ServerID, how) => {
   player(account);
   GameSceneData.setSendExitState('riches');
   expect(enterRoom(kind, level, kind === 'by' ? undefined : { MatchType: 3 })).toBe(true);
@@ -166,7 +166,7 @@ test.each([
   expect(GameSceneData.getCacheRoomInfo()).toMatchObject({ GameName: kind, Level: level });
 });
 
-test('whoever is in another room leaves it first, and in the special room as well', () => {
+test("the player leaves any other room first, also the festivals' room", () => {
   const send = vi.spyOn(SocketMananger, 'send').mockImplementation((name) => log.push(name));
   player({ Score: 60000, Cannon: 500 });
   gamestate.changeState(GameState.fishing);

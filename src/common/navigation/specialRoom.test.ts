@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { moonWindow, rememberMoonGreeting } from './specialRoom';
 
-test('the full moon greets each player once', () => {
+test("each player sees the moon festival's greeting once", () => {
   const windows = [1, 2, 1].flatMap((UserID) => {
     PlayerRecord.replace({ UserID, PropInfo: [], CrabProp: [] });
     const first = moonWindow();

@@ -27,14 +27,14 @@ beforeEach(() => {
 test.each([
   [2000, 1000, 1500, 1.1244],
   [1024, 768, 1000, 1],
-])('on a screen of %i by %i', (frameWidth, frameHeight, w, scale) => {
+])("the screen's size in design units, for a window of %i by %i", (frameWidth, frameHeight, w, scale) => {
   stage.resize(frameWidth, frameHeight);
   expect([d.w, d.h, d.cx, d.cy]).toEqual([w, 750, w / 2, 375]);
   expect([d.size, d.width, d.height, d.cw, d.ch]).toEqual([{ width: w, height: 750 }, w, 750, w / 2, 375]);
   expect(d.getBgScale()).toBeCloseTo(scale, 4);
 });
 
-test('labels are made at any time, and from the prefab once it is there', async () => {
+test('labels can be created at any time, and use the prefab as soon as it has loaded', async () => {
   const options = { text: 'price', fs: 30, colorout: 0xff, color: 0xff0000 };
   const look = () => {
     const { node, label } = d.labelTTF(options);
@@ -53,7 +53,7 @@ test('labels are made at any time, and from the prefab once it is there', async 
   expect([wrapped.node.width, wrapped.node.height]).toEqual([50, 40]);
 });
 
-test('pictures by path, from an atlas, or loaded; always whole', async () => {
+test('pictures can be created by path, by name in an atlas, or from a loaded frame, always in full size', async () => {
   const frame = await assets.request('frame', 'res/a/one');
   const shrink = (sprite: Sprite) => {
     sprite.customSize = true;
@@ -64,7 +64,7 @@ test('pictures by path, from an atlas, or loaded; always whole', async () => {
   expect(d.sp('')).toBeNull();
 });
 
-test('nodes are placed in chains', () => {
+test('nodes can be set up in chains', () => {
   const parent = d.node().addto(new Node(), 3);
   const child = d.node().addto(parent, 2).pos(1, 2).pos(5).scale(2).scale(undefined).anchor(0, 1).rotation(30).visible(0).setName('child');
   const { x, y, scaleY, anchorX, anchorY, angle, active, zIndex } = child.node;

@@ -82,7 +82,7 @@ afterEach(() => {
 const names = () => server.take().map(([name]) => name);
 const toasts = () => textsOf(stage.scene?.getChildByName('Toast') ?? null);
 
-test('it asks whenever it is shown, after an award, a purchase and a reconnect', () => {
+test('a page requests its data whenever it is shown, and after an award, a purchase and a reconnect', () => {
   const both = ['WeekTaskInfoResp', 'TaskInfo'];
   expect([names(), page.shown]).toEqual([both, [7, 'day']]);
   page.node.active = false;
@@ -100,7 +100,7 @@ test('it asks whenever it is shown, after an award, a purchase and a reconnect',
   expect(names()).toEqual(both);
 });
 
-test("what the whole table hears of another's award or bet is no answer", async () => {
+test('a page ignores messages about the awards and bets of other players at the table', async () => {
   vi.spyOn(PlayerRecord, 'UserID').mockReturnValue(7);
   state.players[1] = { ChairID: 1, UserID: 7 } as SeatPlayerInfo;
   server.answers.TurnTableResq = undefined;
@@ -121,7 +121,7 @@ test("what the whole table hears of another's award or bet is no answer", async 
   state.players[1] = null;
 });
 
-test('one claim is sent once; the next waits for its answer', () => {
+test("the same claim isn't sent twice, and another claim waits for the first answer", () => {
   names();
   page.claim(5);
   page.claim(5);
@@ -133,7 +133,7 @@ test('one claim is sent once; the next waits for its answer', () => {
   expect(PlayerRecord.Score()).toBe(10);
 });
 
-test('a claim that is refused or never answered shows anew how things stand', () => {
+test('after a claim that is refused or never answered, the page requests its data again', () => {
   names();
   server.answers.TaskRewardInfo = () => ({});
   page.claim(5);
@@ -150,19 +150,19 @@ test('a claim that is refused or never answered shows anew how things stand', ()
   expect(names()).toEqual(['TaskRewardInfo', 'WeekTaskInfoResp', 'TaskInfo']);
 });
 
-test('an answer that is no refusal brings its award, whatever its number', () => {
+test("the player gets the award of every answer that isn't a refusal, even if its number is unknown", () => {
   for (const ResCode of [0, 1, 7])
     server.push('ZhanLingGetLevelAwardResp', { ResCode, CfgAward: { Info: [{ ID: 0, Counts: 10 + ResCode }] } });
   clock.play(0.1);
   expect([PlayerRecord.Score(), toasts()]).toEqual([27, ['game_1295']]);
 });
 
-test('where an answer brings nothing, a number that nobody knows is told as a failure', () => {
+test('for answers without awards, an unknown number counts as a failure', () => {
   const tell = (ResCode: number) => tellRefusal('YueXuaYouYuanTpResp', { ResCode }, { failed: 'game_1222' }, 'game_1222');
   expect([tell(0), toasts(), tell(7), toasts()]).toEqual([false, [], true, ['game_1222']]);
 });
 
-test.each([true, false])('an award is given once, in a room to the seat (%s), also when the page has gone', (isInRoom) => {
+test.each([true, false])('an award is given exactly once, even if the page was closed (in a room to the seat: %s)', (isInRoom) => {
   let seat = 0;
   Object.assign(ownPurse, { addScore: (gold: number) => (seat += gold) });
   if (isInRoom) gamestate.changeState(GameState.fishing);
@@ -173,7 +173,7 @@ test.each([true, false])('an award is given once, in a room to the seat (%s), al
   expect([PlayerRecord.Score(), seat, textsOf(getWin3()).includes('5')]).toEqual(isInRoom ? [0, 5, true] : [5, 0, true]);
 });
 
-test('what an answer brings is the player’s, however late it comes, and whether or not the page is there', () => {
+test("the player gets an answer's awards even if it comes very late or the page was closed", () => {
   let sold = 0;
   server.answers.TaskRewardInfo = undefined;
   page.claim(5);
@@ -186,7 +186,7 @@ test('what an answer brings is the player’s, however late it comes, and whethe
   expect([PlayerRecord.Score(), sold]).toEqual([5, 3]);
 });
 
-test('a story pays at once and shows its award at the end', async () => {
+test("the player gets a story's award at once, and sees it at the story's end", async () => {
   page.shown.length = 0;
   page.turn();
   clock.play(0.1);
@@ -201,7 +201,7 @@ test('a story pays at once and shows its award at the end', async () => {
   expect(page.shown).toEqual(['turns', 3, 'seen', 'end']);
 });
 
-test("what a story has won doesn't move the seat's gold before it is shown", () => {
+test("the gold at the seat doesn't change before a story has shown what it has won", () => {
   const shown: number[] = [];
   let gold = 0;
   Object.assign(ownPurse, {
@@ -217,7 +217,7 @@ test("what a story has won doesn't move the seat's gold before it is shown", () 
   expect([gold, shown]).toEqual([13, [0, 0, 0]]);
 });
 
-test('whoever closes a window isn’t kept from playing by what it still asks', () => {
+test('the requests of a closed window no longer mask the screen', () => {
   server.answers.WeekTaskInfoResp = undefined;
   page.refresh();
   clock.play(1);
@@ -230,7 +230,7 @@ test('whoever closes a window isn’t kept from playing by what it still asks', 
 test.each([
   ['a refusal', () => server.push('OperateError', { ErrorCode: 5 }), 0, []],
   ['silence', () => {}, 7.2, ['server_35']],
-])('%s ends the wait with a word to the player', async (_, answer, seconds, said) => {
+])('%s ends the wait for an answer, and the player is told', async (_, answer, seconds, said) => {
   server.answers.TurnTableResq = undefined;
   page.shown.length = 0;
   const story = page.turn().catch((error) => error);

@@ -54,8 +54,8 @@ const isFree = () => cross.active && !tabs.isResting;
 test.each([
   ['its end', () => page.finish()],
   ['a refusal', () => page.finish(new Told('no'))],
-  ['the end of its page', () => page.node.destroy()],
-])('one story plays at a time; tabs and cross rest until %s', async (_, end) => {
+  ['the destruction of its page', () => page.node.destroy()],
+])('only one story plays at a time, and tabs and cross are disabled until %s', async (_, end) => {
   for (const one of [page, page, other]) one.draw();
   expect([page.begun, other.begun, isFree()]).toEqual([1, 0, false]);
   end();
@@ -67,7 +67,7 @@ test.each([
   expect(isFree()).toBe(true);
 });
 
-test('nobody waits for the story of a page that is hidden, and it goes on when the page is shown again', async () => {
+test('the story of a hidden page blocks nothing, and goes on when the page is shown again', async () => {
   page.draw();
   page.node.active = false;
   expect(isFree()).toBe(true);

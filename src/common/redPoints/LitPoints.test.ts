@@ -13,13 +13,13 @@ test.each<[type: RedTypeName, lit: number, asked: number, shown: boolean]>([
   ['newPlayerActive', 16, 1, true],
   ['newPlayerActive', 31, 3, true],
   ['hzjActive', 101, 0, true],
-])('%s with part %i lit, asked for %i: %s', (type, part, asked, shown) => {
+])('if "%s" is lit in part %i, then part %i is lit: %s', (type, part, asked, shown) => {
   const points = new LitPoints();
   points.set(type, true, part);
   expect(points.isLit(type, asked)).toBe(shown);
 });
 
-test('a type stays lit while one of its parts is', () => {
+test('a type stays lit as long as one of its parts is lit', () => {
   const points = new LitPoints();
   for (const part of [101, 105]) points.set('hzjActive', true, part);
   points.set('hzjActive', false, 105);

@@ -6,7 +6,7 @@ import { RedDotManager } from './RedDotManager';
 
 vi.spyOn(console, 'debug').mockImplementation(() => {});
 
-test('a dot follows its numbers while it is enabled, and catches up when it is shown again', () => {
+test('a dot follows its numbers while its node is active, and is updated when the node is shown again', () => {
   const { instance } = RedDotManager;
   const canvas = new Node();
   stage.show('test', canvas);

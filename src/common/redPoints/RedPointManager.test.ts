@@ -39,11 +39,11 @@ beforeAll(async () => {
 });
 beforeEach(() => RedPointManager.init());
 
-test('a button that came before the prefab gets its point with it', () => {
+test('a button that existed before the prefab had loaded gets its point afterwards', () => {
   expect([earlyPoints, shown(early)]).toEqual([0, [[42.5, 25.5, true]]]);
 });
 
-test('a point follows its part, and moves to another button only when its own has gone', () => {
+test('a point shows the state of its part, and moves to another button only if its own was destroyed', () => {
   const [first, second] = [button(), button()];
   onSetItemRedIcon(first, 'hzjActive', 101, -1, 0);
   onSetItemRedIcon(second, 'hzjActive', 101);
@@ -57,7 +57,7 @@ test('a point follows its part, and moves to another button only when its own ha
   expect(shown(second)).toEqual([[42.5, 25.5, false]]);
 });
 
-test('the button for free gold shows what waits in two others', () => {
+test('the button for free gold is lit when other buttons with free gifts are', () => {
   const free = button();
   onSetItemRedIcon(free, 'freeBtn');
   productPointInfo('phoneBlind', true);
@@ -66,7 +66,7 @@ test('the button for free gold shows what waits in two others', () => {
   expect(shown(free)[0]?.[2]).toBe(false);
 });
 
-test('a push lights what it names and nothing else', () => {
+test('a push lights exactly the points that it names', () => {
   tell('ReddotPush', { Key: ['1_0', '4_0', '5_0'] });
   expect([getRedState('mail'), getRedState('sign'), getRedState('qiri'), RedPointManager.chkWarnForSign()]).toEqual([true, false, true, 1]);
   tell('ReddotPush', undefined);
@@ -82,7 +82,7 @@ test('a push lights what it names and nothing else', () => {
   expect([getRedState('sign'), RedPointManager.chkWarnForSign()]).toEqual([false, 0]);
 });
 
-test('the VIP button shows the gift of a level that the player has reached, until it is claimed', () => {
+test('the VIP button is lit until the player has claimed the gifts of all levels that they have reached', () => {
   const prize = [[0, 0, 1000]];
   vi.spyOn(ConfigTables, 'find').mockReturnValue([1, 2, 3].map((vipLevel) => ({ vipLevel, prize })) as never);
   PlayerRecord.setVipLevel(2);
@@ -152,18 +152,18 @@ test.each<[name: MessageName, replies: object[], lit: [type: Parameters<typeof g
     ],
     [['qixicg', 3, true]],
   ],
-])('%s switches its own points', (name, replies, lit) => {
+])('%s switches exactly its own points', (name, replies, lit) => {
   for (const reply of replies) tell(name, reply);
   expect(lit.map(([type, part]) => [type, part, getRedState(type, part)])).toEqual(lit);
 });
 
-test('an offer can be bought until the server names it', () => {
+test('an offer can be bought until the server lists it as bought', () => {
   expect(RedPointManager.checkCanBuy(8001)).toBe(true);
   tell('DailyRecharge', { ID: [8001] });
   expect([RedPointManager.checkCanBuy(8001), RedPointManager.checkCanBuy(8002)]).toEqual([false, true]);
 });
 
-test('tasks light their button while a reward or a box waits', () => {
+test('the button for tasks is lit while a reward or a box can be claimed', () => {
   const day = (Active: number, claimed: number) => ({
     TaskConfig: JSON.stringify([{ ID: 1, Type: 1, Total: 1, Active: 20 }]),
     ActiveConfig: JSON.stringify([{ ID: 7, Active: 20, Award: [0, 5] }]),

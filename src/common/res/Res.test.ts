@@ -56,7 +56,7 @@ async function shown(node: Node): Promise<[pictures: (string | undefined)[], ske
   return [pictures, node.getComponentsInChildren(Skeleton).filter(({ data }) => data).length];
 }
 
-test('a node shows one item after the other: a picture, a cannon, a pair of wings', async () => {
+test('a node can show different items one after another: pictures, cannons and wings', async () => {
   const node = new Node();
   canvas.addChild(node);
   const looks = [];
@@ -74,7 +74,7 @@ test('a node shows one item after the other: a picture, a cannon, a pair of wing
   ]);
 });
 
-test('an item that can be tapped tells which one it is', () => {
+test("a tap on an item calls the callback with the item's number", () => {
   const tapped: unknown[] = [];
   const item = Res.imgItemTips(10003, (node, id) => tapped.push(node, id));
   canvas.addChild(item);
@@ -91,7 +91,7 @@ test.each([
   expect(Res.getPaoPos(id, dy)).toEqual({ x: 0, y });
 });
 
-test('the cannon of a demonstration shows a win after eight shots, and then after every seven', async () => {
+test("the cannon in a shop's window shows a win after eight shots, and then after every seven", async () => {
   const shots = vi.spyOn(ModuleSpineAni.prototype, 'playStand');
   const node = Res.crtActivityCannon(CannonData.getCfg(cannon) as CannonRow);
   canvas.addChild(node);

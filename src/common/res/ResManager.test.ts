@@ -18,7 +18,7 @@ async function show(path: string, sprite: Sprite): Promise<void> {
   await expect.poll(() => sprite.frame?.name).toBe(path.split('/').at(-1));
 }
 
-test('while assets are counted, what nobody shows any more is freed after some seconds, and loads again', async () => {
+test('while holders are counted, an asset without holders is released after some seconds, and can load again', async () => {
   useContent({ atlases: { 'res/sea': ['crab', 'eel'] } });
   const clock = ManualClock.install();
   const isLoaded = (name: string) => assets.get('frame', `res/sea/${name}`) !== null;

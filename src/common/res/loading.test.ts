@@ -20,7 +20,7 @@ const shown = async () => {
   return sprite.frame?.name;
 };
 
-test('the picture asked for last is shown, whichever arrives first', async () => {
+test('the latest requested picture is shown, no matter which one loads first', async () => {
   setSpriteFrame(sprite, 'res/a/one.png');
   expect(await shown()).toBe('one');
   // "two" is still loading when "one", which has loaded already, is requested.
@@ -33,12 +33,12 @@ test.each([
   ['res/b', 'three.png', 'three', []],
   ['res/b', 'four', undefined, ['no picture "res/b/four"']],
   ['res/b_1', 'one', undefined, ['no picture "res/b_1/one"']],
-])('in the atlas %s the picture %s', async (atlas, name, expected, complaints) => {
+])('the atlas %s is searched for the picture %s, also in its continuation', async (atlas, name, expected, complaints) => {
   setSpriteFrameFromAtlas(sprite, atlas, name);
   expect([await shown(), errors]).toEqual([expected, complaints]);
 });
 
-test('nothing is added to what has gone, or for what is missing', async () => {
+test("a particle effect isn't added if its parent was destroyed or its prefab is missing", async () => {
   const parents = [new Node(), new Node()] as const;
   const made: string[] = [];
   for (const parent of parents) loadParticle('Particle/sparks', parent, (node) => made.push(node.name));

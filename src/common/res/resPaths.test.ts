@@ -25,11 +25,11 @@ test.each([
   ['10157.png', 'res/img/item/item_10000'],
   ['box.png', 'res/img/item/box.png'],
   ['changeIcon2', 'res/img/itemChange/changeIcon2'],
-])('the picture file %s', (file, path) => {
+])('the path for the picture file %s', (file, path) => {
   expect(resPaths.imgItemByname(file)).toBe(path);
 });
 
-test('head pictures are numbered apart from items', () => {
+test("the players' pictures have numbers of their own, up to 10000", () => {
   expect([resPaths.imgIco(10000), resPaths.imgIco(10001)]).toEqual(['res/img/headIco/ico_10000', 'res/img/item/item_10001']);
 });
 
@@ -39,6 +39,6 @@ test.each([
   ['imgCountry', 86, 'res/img/country/country86.png'],
   ['imgFishUVPath', 'a', 'res/fishuv/'],
   ['imgZhuanPan', 'a$&b', 'a$&b'],
-] as const)('the folder %s', (folder, name, path) => {
+] as const)('the path for a name in the folder %s', (folder, name, path) => {
   expect(resPaths[folder](name)).toBe(path);
 });

@@ -13,7 +13,7 @@ test.each([
   ['bg', 2340, 1080, [1.21814, 1.21814, 7]],
   ['qixibg', 2340, 1080, [1.21814, 1, 7]],
   ['jinggao', 2340, 1080, [1.5, 1.5, 812.5]],
-])('%s on a screen of %d by %d', (name, width, height, expected) => {
+])('the background "%s" covers a screen of %d by %d', (name, width, height, expected) => {
   stage.resize(width, height);
   const canvas = new Node();
   stage.show('test', canvas);
@@ -24,7 +24,7 @@ test.each([
   expect([node.scaleX, node.scaleY, node.x].map((value) => Number(value.toFixed(5)))).toEqual(expected);
 });
 
-test('a background follows the window', () => {
+test("a background adapts when the window's size changes", () => {
   stage.resize(1334, 750);
   const canvas = new Node();
   stage.show('test', canvas);

@@ -7,7 +7,7 @@ import { PosFit } from './PosFit';
 test.each([
   [10013, [60, 80]],
   [800004, [100, 100]],
-])('on platform %d', (platform, expected) => {
+])('a node moves only if the platform %d has buttons of its own there', (platform, expected) => {
   vi.spyOn(console, 'debug').mockImplementation(() => {});
   AppConfig.release.APP_PLAT = platform;
   const canvas = new Node();

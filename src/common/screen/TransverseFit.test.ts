@@ -7,7 +7,7 @@ import { ManualClock } from '#engine/time/ManualClock';
 import { FitManager } from './FitManager';
 import { TransverseFit } from './TransverseFit';
 
-test('nodes at an edge keep clear of what covers it, also after the screen was turned', () => {
+test('nodes at an edge stay away from whatever covers it, even after the screen was turned', () => {
   const clock = ManualClock.install();
   FitManager.init();
   FitManager.init();

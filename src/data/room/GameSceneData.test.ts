@@ -36,13 +36,13 @@ test.each([
   [1, ['leftbottom', 'rightbottom', 'righttop', 'lefttop'], false],
   [2, ['righttop', 'lefttop', 'leftbottom', 'rightbottom'], true],
   [3, ['righttop', 'lefttop', 'leftbottom', 'rightbottom'], true],
-])('from chair %i the table looks like %j', (ChairID, corners, mirrored) => {
+])('a player on chair %i sees the chairs at %j', (ChairID, corners, mirrored) => {
   sit({ ChairID, UserID: own });
   room.calcuteOffsetChair();
   expect([[0, 1, 2, 3].map(room.getPlayerViewTag), room.chkIsMirror()]).toEqual([corners, mirrored]);
 });
 
-test('a seat and the account go together, an empty chair takes nothing', () => {
+test("changes at the player's own seat also change their account, and an empty chair ignores changes", () => {
   sit({ ChairID: 1, UserID: own, Score: 0, Diamond: 3 }, { ChairID: 2, UserID: 8, Score: 40, NickName: 'Ann' });
   expect(PlayerRecord.Score()).toBe(0);
   room.addPlayerScore(1, 30);
@@ -58,7 +58,7 @@ test('a seat and the account go together, an empty chair takes nothing', () => {
   expect([room.fishDeadIsLevelUp(), room.fishDeadIsLevelUp()]).toEqual([true, false]);
 });
 
-test('the login changes what it tells; the scene brings cannons, wings, balances and bomb heads', () => {
+test('the login changes only the values that it contains, and the scene sets cannons, wings, balances and bomb heads', () => {
   room.onLoginResp({
     UserID: own,
     Score: 0,
@@ -92,7 +92,7 @@ test('the login changes what it tells; the scene brings cannons, wings, balances
   ]);
 });
 
-test('who takes the seat of a player that left with the laser has an ordinary cannon', () => {
+test('a player who takes the seat of one with the laser has an ordinary cannon', () => {
   sit({ ChairID: 0, UserID: own }, { ChairID: 1, UserID: 8 });
   enter({ BulletType: [0, 10201, 0, 0] });
   room.setSpecialGameType(1, 13);
@@ -101,7 +101,7 @@ test('who takes the seat of a player that left with the laser has an ordinary ca
   expect(room.getSpecialPaoId(1)).toBe(10201);
 });
 
-test('a shot is paid when it is accepted; the time temple counts bullets', () => {
+test('a shot is paid for when it was accepted, in the time temple with bullets', () => {
   sit({ ChairID: 0, UserID: own, Score: 50 });
   enter({ UserScore: [50] });
   room.onFireBack({ ResCode: 1, ChairID: 0, UserScore: 10, BulletID: [] });
@@ -119,13 +119,13 @@ test.each([
   ['temple', 1, 1000, 200000, [2500, 2000, 1500, 1000]],
   ['temple', 2, 10, 6000, [6000, 5500, 5000]],
   ['by', 4, 1000, 11000, [41000, 31000, 21000, 11000, 10000]],
-])('multiples of %s %i', (GameName, Level, MinCannon, MaxCannon, multiples) => {
+])('the multiples that can be chosen in the room "%s" %i', (GameName, Level, MinCannon, MaxCannon, multiples) => {
   vi.spyOn(CaiShenData, 'getExtraMultiple').mockReturnValue(30000);
   room.cacheRoomInfo({ GameName, Level, MinCannon, MaxCannon });
   expect(room.changlePaoTimes()).toEqual(multiples);
 });
 
-test('a formation is found alone in the sea', () => {
+test('while a formation passes, there are no other fish', () => {
   enter({
     FishInfo: [
       { ID: 1, Params: [] },
@@ -137,7 +137,7 @@ test('a formation is found alone in the sea', () => {
   expect(room.getAllFishForRecover()).toHaveLength(1);
 });
 
-test('offers and buffs belong to a chair in a room', () => {
+test('offers and buffs belong to one chair and one kind of room', () => {
   room.cacheRoomInfo({ GameName: 'by', Level: 3 });
   enter({ RechInfo: [{ Type: [] }, { Type: [] }], BuffInfo: [{ ChairID: 1, BuffID: [1] }] });
   const [first, second, both] = room.getPayMentIds(4);
@@ -161,7 +161,7 @@ test('offers and buffs belong to a chair in a room', () => {
   expect(room.getExampleExchangeBuff(1)).toEqual([]);
 });
 
-test('a right that was bought for the day is gone when it can be bought again', () => {
+test('a right for one day ends when it can be bought again', () => {
   room.cacheRoomInfo({ GameName: 'by', Level: 3 });
   enter({});
   const told = (LeftTimes: number) => {
@@ -171,7 +171,7 @@ test('a right that was bought for the day is gone when it can be bought again', 
   expect([told(0), told(1)]).toEqual([[10166], []]);
 });
 
-test('the last lines are remembered, also at another table; refused ones are explained to their speaker', () => {
+test('the latest chat messages stay at the next table, and a refused one is explained to its sender', () => {
   const said: unknown[] = [];
   Object.assign(Ui, { toast: (text: string) => said.push(text) });
   LNotificationCenter.addObserver(said, NotifyKey.ON_BROADCAST_CHATBUBBLE, (text: string, isOwn: boolean) => said.push([text, isOwn]));

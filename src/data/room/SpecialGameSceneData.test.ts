@@ -18,7 +18,7 @@ beforeEach(() => {
   gamestate.changeState(GameState.notInFishing);
 });
 
-test('a festival window seats the player in the special room and leaves it again', () => {
+test("the player is logged in to the festivals' room and out again", () => {
   const { server, clock } = client;
   const sit = () => server.push('PlayerSitDown', { Info: [{ ChairID: 0, UserID: 7, Score: 40 }] });
   sit();
@@ -40,7 +40,7 @@ test('a festival window seats the player in the special room and leaves it again
   expect(GameSceneData.getPaoId(GameSceneData.getUserChairId())).toBeNull();
 });
 
-test('the server ends it: the balance is taken home', () => {
+test('if the server removes the player from the room, the balance is taken over', () => {
   SpecialGameSceneData.doLogin();
   client.server.push('SpecialLoginResp', { UserID: 7 });
   client.server.push('LogoutResp', { Score: 9 });
@@ -48,7 +48,7 @@ test('the server ends it: the balance is taken home', () => {
   expect([PlayerRecord.Score(), PlayerRecord.Lottery(), GameSceneData.getExitRoom()]).toEqual([9, 0, true]);
 });
 
-test('whoever has gone before the answer to the login is let out as soon as that has come', () => {
+test("a logout before the login's answer is sent as soon as that answer has come", () => {
   const { server, clock } = client;
   const next = vi.fn();
   SpecialGameSceneData.doLogin();

@@ -18,7 +18,7 @@ beforeEach(() => {
   });
 });
 
-test('own drops go into the bag once; coupons are told by the answer, and those of others are theirs', () => {
+test("the player's own drops go into the bag once, except for coupons, which the answer contains", () => {
   const drops = [
     { ID: 10104, Counts: 3 },
     { ID: 2, Counts: 9 },

@@ -6,6 +6,6 @@ test.each([
   ['that of its role', 100, 41, 800],
   ['that of its family, whatever its role', 1415, 41, 1410],
   ['its own as a marshal', 115, 16, 115],
-])('the row of a fish is %s', (_, kind, role, row) => {
+])('the kind whose row describes a fish: %s', (_, kind, role, row) => {
   expect(getRealFishKindId(kind, role)).toBe(row);
 });
