@@ -34,7 +34,7 @@ const fraction: Scalar = {
   write: (writer, value) => writer.double(value),
   read(reader) {
     const value = reader.double();
-    if (!Number.isFinite(value)) throw new RangeError('a fraction that is no number');
+    if (!Number.isFinite(value)) throw new RangeError('a fraction is not a finite number');
     return value;
   },
 };

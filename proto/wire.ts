@@ -99,7 +99,7 @@ export class Reader {
   whole(): number {
     const low = this.varint();
     const value = (this.high | 0) * half + low;
-    if (!Number.isSafeInteger(value)) throw new RangeError('a number too large to be exact');
+    if (!Number.isSafeInteger(value)) throw new RangeError('a number is too large to be exact');
     return value;
   }
 
@@ -140,7 +140,7 @@ export class Reader {
     else if (wire === 1) this.pass(8);
     else if (wire === 2) this.part();
     else if (wire === 5) this.pass(4);
-    else throw new RangeError(`a value of the unknown kind ${wire}`);
+    else throw new RangeError(`a value has the unknown wire type ${wire}`);
   }
 
   /** Reads a varint and returns its lower half. */
@@ -158,7 +158,7 @@ export class Reader {
         return low >>> 0;
       }
     }
-    throw new RangeError('a number without an end');
+    throw new RangeError('a number has no end');
   }
 
   /** Moves on by a number of bytes, and returns where they begin. */

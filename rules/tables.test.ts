@@ -13,7 +13,7 @@ test('every table has a schema', () => {
   expect(Object.keys(tables).sort()).toEqual(Object.keys(schema).sort());
 });
 
-test.each(Object.keys(schema) as (keyof Tables)[])('%s', (table) => {
+test.each(Object.keys(schema) as (keyof Tables)[])('every row of the table %s is valid, and has a number of its own', (table) => {
   const checks = schema[table] as Check | Record<string, Check>;
   const faults = tables[table].flatMap((row, place) =>
     (typeof checks === 'function' ? [checks(row)].filter(Boolean) : faultsOf(row, checks)).map((fault) => `row ${place + 1}: ${fault}`),

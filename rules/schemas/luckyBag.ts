@@ -1,6 +1,6 @@
 import { type Check, type Columns, list, tuple, whole } from '../testing/checks';
 
-const part: Check<number> = (value) => (typeof value === 'number' && value > 0 && value < 1 ? undefined : 'no part');
+const part: Check<number> = (value) => (typeof value === 'number' && value > 0 && value < 1 ? undefined : "isn't a part between 0 and 1");
 
 export default {
   /** The lucky bags, with one row for each level of rooms. */

@@ -7,7 +7,7 @@ const json =
     try {
       return check(JSON.parse(String(value)));
     } catch {
-      return 'no JSON';
+      return "isn't valid JSON";
     }
   };
 const month = record({ Month: list(record({ ID: whole(1, 30), Award: itemCount, Describe: name }), 30, 30) });

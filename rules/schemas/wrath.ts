@@ -1,6 +1,6 @@
 import { type Check, type Columns, item, list, tuple, whole } from '../testing/checks';
 
-const band: Check<string> = (value) => (/^\d+(-\d+)?$/.test(String(value)) ? undefined : 'no places');
+const band: Check<string> = (value) => (/^\d+(-\d+)?$/.test(String(value)) ? undefined : "isn't a place or a range of places");
 
 export default {
   /** The awards of the rankings for the sea king's wrath. */

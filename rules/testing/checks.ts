@@ -32,25 +32,27 @@ const texts = readTexts(0);
 export const whole =
   (least = 0, most = Number.MAX_SAFE_INTEGER): Check<number> =>
   (value) =>
-    Number.isInteger(value) && Number(value) >= least && Number(value) <= most ? undefined : `no whole number from ${least} to ${most}`;
+    Number.isInteger(value) && Number(value) >= least && Number(value) <= most
+      ? undefined
+      : `isn't a whole number from ${least} to ${most}`;
 export const flag = whole(0, 1);
-export const size: Check<number> = (value) => (typeof value === 'number' && value > 0 && value <= 10 ? undefined : 'no size');
-export const text: Check<string> = (value) => (typeof value === 'string' ? undefined : 'no text');
+export const size: Check<number> = (value) =>
+  typeof value === 'number' && value > 0 && value <= 10 ? undefined : "isn't a number above 0 and up to 10";
+export const text: Check<string> = (value) => (typeof value === 'string' ? undefined : "isn't a text");
 /** A text key that exists, or "" for no text. */
-export const key: Check<TextKey | ''> = (value) =>
-  value === '' || Object.hasOwn(texts, String(value)) ? undefined : 'no key of the texts';
-export const name: Check<TextKey> = (value) => (value === '' ? 'no name' : key(value));
+export const key: Check<TextKey | ''> = (value) => (value === '' || Object.hasOwn(texts, String(value)) ? undefined : "isn't a text key");
+export const name: Check<TextKey> = (value) => (value === '' ? 'is empty' : key(value));
 export const path =
   (form: RegExp): Check<string> =>
   (value) =>
-    form.test(String(value)) ? undefined : `not like ${form}`;
+    form.test(String(value)) ? undefined : `doesn't match ${form}`;
 const exists = (file: string) => existsSync(new URL(`../../resources/${file}.ts`, import.meta.url));
-export const skeleton: Check<string> = (value) => (exists(`${value}.skeleton`) ? undefined : 'no skeleton');
-export const sound: Check<string> = (value) => (exists(`res/sfx/${value}.sound`) ? undefined : 'no sound');
+export const skeleton: Check<string> = (value) => (exists(`${value}.skeleton`) ? undefined : "isn't the path of a skeleton");
+export const sound: Check<string> = (value) => (exists(`res/sfx/${value}.sound`) ? undefined : "isn't the path of a sound");
 export const oneOf =
   <Word extends string>(...words: readonly Word[]): Check<Word> =>
   (value) =>
-    words.some((word) => word === value) ? undefined : `none of ${words.join(', ')}`;
+    words.some((word) => word === value) ? undefined : `is none of ${words.join(', ')}`;
 export const either =
   <Values extends unknown[]>(...checks: { [Place in keyof Values]: Check<Values[Place]> }): Check<Values[number]> =>
   (value) =>
@@ -58,15 +60,16 @@ export const either =
 export const list =
   <Value>(check: Check<Value>, least = 0, most = 1000): Check<Value[]> =>
   (value) => {
-    if (!Array.isArray(value) || value.length < least || value.length > most) return `no list of ${least} to ${most}`;
+    if (!Array.isArray(value) || value.length < least || value.length > most) return `isn't a list with ${least} to ${most} entries`;
     return value.map(check).find(Boolean);
   };
-export const none: Check<[]> = (value) => (Array.isArray(value) && value.length === 0 ? undefined : 'not empty');
+export const none: Check<[]> = (value) => (Array.isArray(value) && value.length === 0 ? undefined : "isn't an empty list");
 /** A list with a check for each place. The places after the first `least` ones may be missing. */
 export const tuple =
   <Values extends unknown[]>(checks: { [Place in keyof Values]: Check<Values[Place]> }, least = checks.length): Check<Values> =>
   (value) => {
-    if (!Array.isArray(value) || value.length < least || value.length > checks.length) return `no list of ${least} to ${checks.length}`;
+    if (!Array.isArray(value) || value.length < least || value.length > checks.length)
+      return `isn't a list with ${least} to ${checks.length} entries`;
     return value.map((one, i) => checks[i]?.(one)).find(Boolean);
   };
 export const record =
@@ -80,7 +83,7 @@ export const optional =
 
 const idIn = (ids: number[]): Check<number> => {
   const known = new Set(ids);
-  return (value) => (known.has(value as number) ? undefined : 'refers to nothing');
+  return (value) => (known.has(value as number) ? undefined : "refers to something that doesn't exist");
 };
 /** A number that has a name in an enum. */
 export const named = (names: Readonly<Record<string, string | number>>): Check<number> =>
@@ -106,10 +109,10 @@ export const jump: Check<[type: number, target: number] | []> = either(tuple([wh
 
 /** Everything that is wrong with a row. */
 export function faultsOf(row: unknown, columns: Row): string[] {
-  if (typeof row !== 'object' || row === null) return ['is no row'];
+  if (typeof row !== 'object' || row === null) return ["isn't a row"];
   const unknown = Object.keys(row).filter((column) => !Object.hasOwn(columns, column));
   return [
-    ...unknown.map((column) => `${column}: no such column`),
+    ...unknown.map((column) => `${column}: the schema has no such column`),
     ...Object.entries(columns).flatMap(([column, check]) => {
       const value = (row as Record<string, unknown>)[column];
       const fault = check(value);

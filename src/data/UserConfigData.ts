@@ -245,7 +245,7 @@ function readFields(text: string, what: string): Fields | null {
     const value = decode(text);
     if (isEmptyList(value)) return {};
     if (typeof value === 'object' && value !== null && !Array.isArray(value)) return value as Fields;
-    throw new Error('not a record');
+    throw new Error('the text contains no record');
   } catch (error) {
     report(error, what);
     return null;

@@ -27,7 +27,7 @@ test.each<[string, Gift, number, boolean]>([
   ['the newcomers’ gift later on', { ID: 5 }, 3, false],
   ['hidden goods', { Show: 0 }, 3, false],
   ['goods of another page', { PageType: GiftPage.hot }, 3, false],
-])('%s', (_what, more, vip, isListed) => {
+])('whether a page lists %s', (_what, more, vip, isListed) => {
   PlayerRecord.setVipLevel(vip);
   expect(giftsOn(GiftPage.goods, [gift(more)])).toHaveLength(isListed ? 1 : 0);
 });
@@ -41,6 +41,6 @@ test.each<[string, Partial<GiftStock> | null, boolean]>([
   ["a price above the rest of the channel's limit", { SpreaderValue: 4701 }, false],
   ['a barred player', { ExchangeValue: [0, 1] }, false],
   ['a player of a quota class', { BlackType: 2, BlackQuota: [900, 399, 900] }, false],
-])('%s', (_what, more, isThere) => {
+])('whether the player can get a gift: %s', (_what, more, isThere) => {
   expect(waresIsExchange(gift({}), more && { ...stock, ...more })).toBe(isThere);
 });

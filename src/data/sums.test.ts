@@ -8,7 +8,10 @@ test.each([
   ['zh_CN', '￥ 50', '49/50', '50/50'],
   ['en', '$ 8', '7/8', '8/8'],
   ['id', 'IDR 125K', '122K/125K', '125K/125K'],
-] as const)('in %s sums are told as prices are, and are full only when all is paid', (language, sum, almost, all) => {
-  i18nMgr.setLanguage(language);
-  expect([moneyText(50), paidText(49, 50), paidText(50, 50)]).toEqual([sum, almost, all]);
-});
+] as const)(
+  'in the language %s, sums look like prices, and a paid part equals the whole only when all is paid',
+  (language, sum, almost, all) => {
+    i18nMgr.setLanguage(language);
+    expect([moneyText(50), paidText(49, 50), paidText(50, 50)]).toEqual([sum, almost, all]);
+  },
+);

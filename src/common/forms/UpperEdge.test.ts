@@ -119,7 +119,7 @@ test.each<[string, [step: () => void, shown: string][]]>([
     ],
   ],
   [
-    'the edge can be taken without a panel',
+    'a notification can take the edge without a panel',
     [
       [post(NotifyKey.ON_Hide_NORMAR_TOP), ''],
       [comes('contest'), ''],
@@ -128,7 +128,7 @@ test.each<[string, [step: () => void, shown: string][]]>([
     ],
   ],
   [
-    'and can be given back',
+    'a notification can give the edge back',
     [
       [post(NotifyKey.ON_Hide_NORMAR_TOP), ''],
       [post(NotifyKey.ON_SHOW_NORMAR_TOP), 'girl'],

@@ -58,6 +58,6 @@ export function tapText(text: string, clock: ManualClock): void {
   const all = (node: Node): Node[] => (node.awake ? [node, ...node.children.flatMap(all)] : []);
   const shows = ({ components }: Node) => components.some((one) => 'string' in one && one.string === text);
   const node = stage.scene && all(stage.scene).findLast(shows);
-  if (!node) throw new Error(`nothing shows "${text}", but ${textsOf(stage.scene).join(', ')}`);
+  if (!node) throw new Error(`nothing shows "${text}"; the texts on the screen are: ${textsOf(stage.scene).join(', ')}`);
   new Finger(clock).tap(node);
 }

@@ -13,6 +13,6 @@ export function useTablesAndTexts(): void {
   const tables = Object.fromEntries(folders.map((folder) => [folder, folder]));
   const texts = { zh_CN: '0', zh_TW: '1', en: '2', id: '3' };
   const json = async (file: string) => (file in tables ? readTables(file as 'config') : readTexts(Number(file) as 0));
-  const none = () => Promise.reject(new Error('not in a test'));
+  const none = () => Promise.reject(new Error('tests have no pictures and prefabs, unless they add their own'));
   assets.setup({ atlases: {}, skeletons: {}, fonts: {}, tables, texts, sounds: '' }, { json, picture: none, prefab: none });
 }
