@@ -4,10 +4,7 @@ import { type BodyName, type Draft, type MessageName, messages, type RequestOf, 
 import { type ScalarName, scalars } from './scalars';
 import { Reader, type Wire, Writer } from './wire';
 
-/**
- * A field, as the build writes it: its name, its number in the encoding, the kind of its value (a scalar's or a body's name), and 1 if it
- * is a list.
- */
+/** A field, as the build writes it: its name, its number, the kind of its value (a scalar's or a body's name), and 1 if it is a list. */
 export type FieldRow = readonly [name: string, id: number, kind: string, list?: 1];
 
 /** The fields of every body, by the name of the body. */

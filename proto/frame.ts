@@ -1,7 +1,4 @@
-/**
- * A message as it is sent: an 8-byte header of four little-endian 16-bit numbers (magic, length, main command, sub-command), and then the
- * body.
- */
+/** A message as it is sent: a header of four little-endian 16-bit numbers (magic, length, main command, sub-command), and the body. */
 export interface Frame {
   main: number;
   sub: number;

@@ -3,13 +3,10 @@
 const half = 2 ** 32;
 const encoder = new TextEncoder();
 const decoder = new TextDecoder('utf-8', { ignoreBOM: true });
-/** Texts of up to so many bytes are decoded faster without the `TextDecoder`. */
+/** Up to this number of bytes, a text is decoded faster without the `TextDecoder`. */
 const short = 32;
 
-/**
- * How a value is encoded: 0 as a varint, 1 in eight bytes, 2 with its length first. Values of four bytes don't occur; they are only
- * skipped.
- */
+/** How a value is encoded: 0 as a varint, 1 in eight bytes, 2 with its length first. Values of four bytes are only skipped. */
 export type Wire = 0 | 1 | 2;
 
 export class Writer {

@@ -1,10 +1,7 @@
 import type { TableSchemas } from '../.cache/names';
 import type { RowOf } from './testing/checks';
 
-/**
- * Every table in `resources/config0`, `config` and `config2`, by the name of its file. The types of the rows come from the schemas in
- * `schemas`.
- */
+/** Every table in `resources/config0`, `config` and `config2`, by its file's name. The types of its rows come from `schemas`. */
 export type Tables = { [Table in keyof TableSchemas]: RowOf<TableSchemas[Table]>[] };
 
 type Row<Table extends keyof Tables> = Tables[Table][number];
@@ -14,10 +11,7 @@ export type ItemRow = Omit<Row<'CfgItem'>, 'Name' | 'Description'> & { Name: str
 export type ComposeRow = Row<'CfgCompose'>;
 export type UnlockRow = Row<'CfgUnLockConnon'>;
 export type TempleRow = Row<'CfgTempleOfTime'>;
-/**
- * A cannon or wings. `CannonData` adds whether the player owns them, and until when: in seconds on the server's clock, with 0 or nothing
- * for ever.
- */
+/** A cannon or wings. `CannonData` adds whether the player owns them, and until when: on the server's clock, with 0 for ever. */
 export type CannonRow = Row<'CfgCannonAndWing'> & { isHave?: boolean; Expire?: number };
 
 export type RoomRow = Row<'CfgStart'>;

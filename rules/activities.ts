@@ -1,7 +1,7 @@
 import type { TextKey } from '../.cache/names';
 import { ItemId } from './ItemId';
 
-/** After so many days all activities repeat. The cycle begins on a Monday. */
+/** The number of days after which all activities repeat. The cycle begins on a Monday. */
 export const ROUND = 28;
 
 /** An activity or a festival. */
@@ -16,16 +16,10 @@ export interface ActivityRow {
   readonly days: number;
   /** After how many days the activity repeats, if that isn't the length of the cycle. */
   readonly every?: 7 | 14 | 42;
-  /**
-   * `closes` is how many of the last days are only for claiming rewards. `stays` is for how many days after the end rewards can still be
-   * claimed.
-   */
+  /** `closes`: how many of the last days are only for claiming rewards. `stays`: for how many days after the end that is still possible. */
   readonly closes?: number;
   readonly stays?: number;
-  /**
-   * What the server counts for the activity, and when it restarts from 0. `activeness` is that of the daily tasks; `allActiveness` includes
-   * the weekly ones.
-   */
+  /** What the server counts for it, and when that restarts from 0. `activeness` is of the daily tasks, `allActiveness` of all tasks. */
   readonly counts?: readonly [what: 'visits' | 'fish' | 'paid' | 'bosses' | 'activeness' | 'allActiveness', since: 'day' | 'event'];
   /** The tracking point that is sent when a player first opens the page. */
   readonly point?: number;
@@ -44,9 +38,7 @@ export interface ActivityRow {
   readonly named?: 6 | 7;
 }
 
-/**
- * The activities with a page in the activity centre, in the order of their tabs. On any day, five to nine of them run, besides the news.
- */
+/** The activities with a page in the activity centre, in the order of their tabs. Besides the news, five to nine of them run on any day. */
 const pages = {
   vipGift: {
     id: 6001,

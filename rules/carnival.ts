@@ -146,10 +146,7 @@ export const birds: readonly { readonly cost: number; readonly colour: string; r
   },
 ];
 
-/**
- * The gold in the birds' pool in the evening. In the morning the pool holds only a part of it. The ten players who have fed the birds most
- * share it.
- */
+/** The gold in the birds' pool in the evening; in the morning it is less. The ten players who have fed the birds most share it. */
 export const HEART_POOL = 40_000_000;
 export const heartShares = [0.24, 0.16, 0.12, 0.1, 0.09, 0.08, 0.07, 0.06, 0.05, 0.03] as const;
 
@@ -231,9 +228,7 @@ export const towerBoxes: readonly { readonly at: number; readonly awards: readon
 /** How often each pack can be bought, and also how many purchases open the level's pool. */
 export const DOLL_TIMES = 3;
 
-/**
- * The levels of the doll machine: the pack, the diamonds for a try, and the smallest and largest part of the pool that a player can win.
- */
+/** The levels of the doll machine: the pack, the diamonds for a try, and the smallest and largest part of the pool that can be won. */
 export const dollLevels = [
   { goods: 8350, name: 'game_1015', cost: 3, share: [0.03, 0.1], pool: 40_000_000 },
   { goods: 8351, name: 'game_1016', cost: 5, share: [0.03, 0.12], pool: 100_000_000 },

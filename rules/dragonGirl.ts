@@ -17,7 +17,7 @@ export const sectors: readonly (readonly number[])[] = [
 export const cells = 22;
 export const great = cells + 1;
 
-/** The places on a way of so many steps. */
+/** The places to which `steps` steps lead, one after another. */
 export function wayFrom(place: number, steps: number): number[] {
   return Array.from({ length: steps }, (_, i) => (((place % great) + i) % great) + 1);
 }

@@ -17,10 +17,7 @@ export const empressKinds: Readonly<Record<EmpressPart, number>> = {
 
 /** For how many seconds her followers can be hunted. */
 export const challengeLasts = 150;
-/**
- * The number that stands for her in messages. Below are the two other things they can announce, besides a part: that she comes, or that she
- * leaves.
- */
+/** The number that stands for her in messages. Besides her parts, these can announce that she comes, or that she leaves. */
 export const toldAsEmpress = 48;
 export const [sheComes, sheLeaves] = [4, -1] as const;
 

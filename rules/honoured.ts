@@ -1,5 +1,2 @@
-/**
- * From this VIP level on, players are guests of honour: the table is told when they come, and messages about them are shown in a place of
- * their own.
- */
+/** From this VIP level on, players are guests of honour: their table is told when they come, and their news has a place of its own. */
 export const honouredVip = 7;

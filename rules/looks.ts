@@ -1,9 +1,6 @@
 import { ItemId } from './ItemId';
 
-/**
- * The gold that one day of a cannon or wings is worth, for each step of their quality. If they last for good, they are worth as much as for
- * a month.
- */
+/** The gold for one day of a cannon or wings, for each step of their quality. Those that never expire are worth as much as for a month. */
 const GOLD = 100_000;
 const [day, month] = [86_400, 30 * 86_400];
 

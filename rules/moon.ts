@@ -70,10 +70,7 @@ export const moonTasks: readonly {
   },
 ];
 
-/**
- * Offers for points: an award, and another one that may come in addition. `daily` is how often a player may buy it each day, with 0 for no
- * limit.
- */
+/** Offers for points: an award, and another one that may come in addition. `daily`: how often a player may buy it each day, or 0. */
 export const moonOffers: readonly { readonly cost: number; readonly daily: number; readonly award: Won; readonly chance: Won }[] = [
   { cost: 10, daily: 0, award: [ItemId.Gold, 40_000], chance: [ItemId.Diamonds, 5] },
   { cost: 20, daily: 10, award: [ItemId.Lock, 3], chance: [ItemId.Rage, 2] },
@@ -138,9 +135,7 @@ export const ceremony: readonly {
   };
 });
 
-/**
- * The possible prizes of a blessing: fourteen that are always included, and six for each number of stars, of which the player chooses two.
- */
+/** The possible prizes of a blessing: fourteen that are always included, and six for each number of stars. Players choose two of these. */
 export const blessings: readonly { readonly id: number; readonly stars: 0 | 1 | 2 | 3; readonly award: Won }[] = [
   ...(
     [

@@ -1,4 +1,2 @@
-/**
- * For how many seconds rooms hold back the banner about a great catch, because the catch's own animation should reveal its result first.
- */
+/** For how many seconds rooms hold back the banner about a great catch: the catch's own animation should reveal the result first. */
 export const bannerWaits = 16;

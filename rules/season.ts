@@ -1,7 +1,4 @@
-/**
- * The season's goods: the pass, the deluxe pass (`upgrade` for players who have the first pass, `deluxe` for all others), and a pack of
- * levels.
- */
+/** The season's goods: two passes (`upgrade` is the deluxe one for players who have the first), and a pack of levels. */
 export const passes = { supreme: 7401, upgrade: 7402, deluxe: 7403, levels: 7404 } as const;
 
 /** Everything that can be counted for the season's challenges, and for the tasks of its event. */

@@ -1,9 +1,6 @@
 import { ItemId } from './ItemId';
 
-/**
- * The materials for an attempt to reach a higher multiple in the time temple, besides diamonds. `column` is the table's column with their
- * number.
- */
+/** The materials for an attempt to reach a higher multiple in the time temple. `column` is the table's column with their number. */
 export const templeMaterials = [
   { column: 'Outdated', item: ItemId.TimeMachine },
   { column: 'Emerald', item: ItemId.Emerald },

@@ -14,10 +14,7 @@ export const cookies: readonly number[] = [
 ];
 export const ingredients: readonly number[] = [ItemId.Flour, ItemId.Butter, ItemId.Milk, ItemId.Honey];
 
-/**
- * The awards for the activeness of one day: ingredients, and at the end raffle tickets, whose number grows from day to day. The times are
- * in seconds.
- */
+/** The awards for one day's activeness: ingredients, and at the end raffle tickets, more of them each day. Times are in seconds. */
 export function stepsOn(now: number, begins: number, { Awards = [], ActiveAward = [] }: ActivityAwards): AwardStep[] {
   // Days are counted from the begin of the activity, not from midnight, because players may live in another time zone than the server.
   const today = ActiveAward[Math.floor((now - begins) / day)] ?? ActiveAward.at(-1);

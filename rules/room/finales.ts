@@ -6,10 +6,7 @@ export interface Finale {
   /** The number that names the boss in these messages. */
   readonly role: FishRole;
   readonly kinds: readonly number[];
-  /**
-   * The index of the number that tells whether a step is an attack (0) or shows what it has won (1). Without an index, each step does both
-   * at once.
-   */
+  /** The index of the number that tells whether a step attacks (0) or shows its winnings (1). Without an index, each step does both. */
   readonly phase?: 0 | 1;
   /** Whether attacks and results are numbered together. */
   readonly isTogether?: true;

@@ -10,10 +10,7 @@ export default {
     /** The least and the most gold that the ship can bring back. */
     Score: tuple([whole(1), whole(1)]),
     Boxes: whole(1),
-    /**
-     * The possible contents of each chest: an item, how many of it, after how many seconds it expires, how it sparkles, and how often it
-     * comes.
-     */
+    /** The possible contents of each chest: an item, how many, after how many seconds it expires, how it sparkles, how often it comes. */
     Award2: list(tuple([item, whole(1), whole(), whole(0, 3), whole(1)]), 8, 8),
   },
   /** The places at which players can get certificates. */

@@ -8,10 +8,7 @@ export default {
     TriggerType: whole(1, 7),
     /** The lowest and the highest cannon multiple of the players for whom the row is meant. */
     Times: tuple([whole(), whole()]),
-    /**
-     * Groups of pop-ups. Of each group, the first one that may open does. The second number is how often it may open in a day, with -1 for
-     * no limit.
-     */
+    /** Groups of pop-ups. Of each group, the first one that may open does. The second number is its limit for a day, or -1 for none. */
     TriggerValue: list(list(tuple([rowOf('CfgPopupUi'), whole(-1)]), 1), 1),
   },
   /** The window that a pop-up opens. */

@@ -67,10 +67,7 @@ export default {
     light: path(/^#[0-9a-f]{6}$/),
     /** How many seconds the layers take to drift to one side and back. */
     pace: whole(10, 100),
-    /**
-     * Small particles that float in the water: how many, how far they rise in a second (they sink if this is negative), and how far they
-     * sway.
-     */
+    /** Particles that float in the water: how many, how far they rise in a second (or sink, if it is negative), and how far they sway. */
     specks: tuple([whole(0, 60), whole(-100, 100), whole(0, 40)]),
   },
   CfgFish: {

@@ -16,10 +16,7 @@ const vip = list(record({ VIP: whole(0, 12), TImes: whole(1) }), 13, 13);
 const gold = whole(1);
 
 export default {
-  /**
-   * The month's sign-in, in three rows: the awards of its days, the key of the text about its gifts, and by how much VIP levels multiply
-   * the awards.
-   */
+  /** The month's sign-in, in three rows: the awards, the key of the text about its gifts, and by how much VIP levels multiply them. */
   CfgMonth_Signin: { ID: whole(1, 3), Award: either(json(month), name, json(vip)) },
   /** Seven rewards for a player's first days. Each has a condition. */
   CfgSvnDayReward: {

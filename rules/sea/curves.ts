@@ -76,10 +76,7 @@ export type LoopLegs = [
   endY: number,
 ];
 
-/**
- * The path of a fish that loops between a left and a right point before it leaves. `center` is the x of the loop's middle and of the path's
- * end.
- */
+/** The path of a fish that loops between two points before it leaves. `center` is the x of the loop's middle and of the path's end. */
 export function loopAround(center: number, ...legs: LoopLegs): SpecialPathSet {
   const [time1, time2, time3, loops, startX, startY, leftX, leftY, rightX, rightY, , endY] = legs;
   const half = (rightX - leftX) / 2;

@@ -6,10 +6,7 @@ type Goods = Tables['CfgShopInfo'][number];
 const [firstPack, lastPack] = [1000, 1008];
 const GOLD = 1;
 
-/**
- * Whether gold packs contain twice as much, which is so until the player buys one of them. `bought` is a list of all goods that the player
- * has ever bought.
- */
+/** Whether gold packs contain twice as much. That ends with the first one that a player buys. `bought`: all goods they have ever bought. */
 export const isGoldDoubled = (bought: readonly number[]): boolean => !bought.some((id) => id >= firstPack && id <= lastPack);
 
 /** What a pack of the mall contains, and by how many percent that is more than its base. */

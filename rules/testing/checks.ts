@@ -9,10 +9,7 @@ export type Check<Value = unknown> = ((value: unknown) => string | undefined) & 
 type Lets<Of> = Of extends Check<infer Value> ? Value : never;
 
 type Row = Readonly<Record<string, Check>>;
-/**
- * The checks for some tables: one for each column, or a single one if a table's rows have no columns. The types of the rows come from these
- * checks.
- */
+/** The checks for some tables: one for each column, or a single one for rows without columns. The types of the rows come from them. */
 export type Columns = Readonly<Record<string, Row | Check>>;
 
 /** The type of the rows that pass a table's checks. */

@@ -1,6 +1,4 @@
-/**
- * The files that can give a cannon or wings to players: the server, the rules, and all tables except those that describe cannons and wings.
- */
+/** The files that can give a cannon or wings to players: the server, the rules, and all tables that don't describe cannons and wings. */
 const givers = import.meta.glob<string>(
   [
     '../../{server,rules}/**/*.{ts,json}',

@@ -11,9 +11,7 @@ export interface Grown {
 
 export const [comes, hasMultiple, hasLevel, hasPaid] = [1, 2, 3, 4] as const;
 
-/**
- * The player's progress towards a reward's condition. The first condition only needs the player to come, so its progress doesn't matter.
- */
+/** The player's progress towards a reward's condition. The first condition only needs the player to come, so it has no progress. */
 export function sevenDayProgress({ type }: Row, { Cannon, Level, TotalRecharge }: Grown): number {
   return { [hasMultiple]: Cannon, [hasLevel]: Level, [hasPaid]: TotalRecharge }[type] ?? 0;
 }

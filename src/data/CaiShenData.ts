@@ -136,10 +136,7 @@ export class CaiShenData {
     return huntAfter(now, this.seconds, this.totalSeconds, (GlobalTimer.getServerTimer() - this.toldAt) / 1000);
   }
 
-  /**
-   * The multiple that the player must reach before they can activate the god of wealth. It is 0 if they have reached it, or have activated
-   * him.
-   */
+  /** The multiple that the player must reach before they can activate the god of wealth, or 0 if they have reached it or activated him. */
   static getMissingCannon(): number {
     return this.status === 0 && PlayerRecord.Cannon() < this.activationCannon ? this.activationCannon : 0;
   }

@@ -3,17 +3,14 @@ import { guarded, report } from '#engine/report';
 import { clock } from '#engine/time/Clock';
 import type { Tables } from '#rules/Tables';
 
-/** The game can't continue without its tables. After so many milliseconds, a folder that failed to load is requested again. */
+/** How many milliseconds to wait before a folder that failed to load is requested again. The game can't continue without its tables. */
 const askAgainAfter = 3000;
 
 /** The loaded tables by name. All callers share the rows, so they also see each other's changes to them. */
 export class ConfigTables {
   private static readonly byName = new Map<string, unknown>();
 
-  /**
-   * Loads all tables of a folder. `loaded` is never called before this method returns, because the caller may not listen for the result
-   * yet.
-   */
+  /** Loads all tables of a folder. `loaded` is never called before this method returns, so callers can still begin to listen for it. */
   static async load(folder: string, loaded?: () => void): Promise<void> {
     try {
       const tables = await assets.request('tables', folder);

@@ -238,10 +238,7 @@ export class FuncCfg {
     return ConfigTables.find('CfgNewHand').find((row) => row.type === 3 && row.id === id) ?? null;
   }
 
-  /**
-   * When the next world boss comes, on the device's clock, for example "13:10". Kind 0 is the white tiger, any other kind the black
-   * tortoise.
-   */
+  /** When the next world boss comes, on the device's clock: "13:10". Kind 0 is the white tiger, any other kind the black tortoise. */
   static getLastTime(kind = 0): string {
     const times = (this.getDefineValue(kind === 0 ? 'World_Boss4' : 'World_Boss4_2')?.Value5 ?? []) as string[];
     const now = new Date(clock.now());

@@ -18,9 +18,7 @@ const endless = -1;
 
 const stockRule = () => (PlayerRecord.VipLevel() < newcomers ? UserConfigData.findCfg<number>('ShowGiftStock') : 0);
 
-/**
- * The gifts on a page, in their order. Expensive goods are shown only to players who, according to the channel's settings, can afford them.
- */
+/** The gifts on a page, in their order. Expensive goods are shown only to players who, by the channel's settings, can afford them. */
 export function giftsOn(page: number, gifts: readonly Gift[]): Gift[] {
   const hidden = UserConfigData.findCfg('PropGiftShow');
   return gifts

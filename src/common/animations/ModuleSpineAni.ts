@@ -77,9 +77,7 @@ export class ModuleSpineAni extends NodeBase {
     this.spine.paused = false;
   }
 
-  /**
-   * Sets a listener for the end of an animation that doesn't loop. In the cache mode 'realtime' it is also called at each end of a loop.
-   */
+  /** Sets a listener for the end of an animation that doesn't loop. In the mode 'realtime' it is also called at each end of a loop. */
   setAnimationEnded(listener: ((entry: TrackEntry) => void) | null): void {
     if (this.realtime) this.spine.onComplete = listener;
     else this.spine.onEnd = listener;

@@ -151,9 +151,7 @@ function onRoom(charge: Charge): void {
   report();
 }
 
-/**
- * Takes over the new totals; values that the server doesn't send stay as they are. In the festivals' room the player's seat gets them, too.
- */
+/** Sets the new totals. Values that the server doesn't send stay as they are. In the festivals' room the player's seat gets them, too. */
 function takeFigures({ Score, VipLevel, Diamond, Recharge, SMoney }: Charge): void {
   if (GameSceneData.isSpecialLogin) {
     const chair = GameSceneData.getUserChairId();

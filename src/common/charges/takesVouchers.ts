@@ -4,10 +4,7 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { OfferFamily } from '#rules/OfferFamily';
 
-/**
- * Whether a purchase is paid for with vouchers instead of money. That is so as soon as the player has enough. Vouchers themselves cost
- * money.
- */
+/** Whether a purchase is paid for with vouchers. That is so as soon as the player has enough. Vouchers themselves cost money. */
 export function takesVouchers(goods: number): boolean {
   const { Pay = 0 } = FuncCfg.getQuickRecharge(goods) ?? {};
   if (Pay === 0 || FuncCfg.getPaymentCfgById(goods)?.type === OfferFamily.Vouchers) return false;

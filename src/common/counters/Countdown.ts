@@ -24,9 +24,7 @@ export class Countdown extends Component {
   private until = 0;
   private ended: (() => void) | null = null;
 
-  /**
-   * Starts to count down. `until` is in seconds on the server's clock. `ended` is called once; while the node is hidden, the call waits.
-   */
+  /** Starts to count down. `until` is in seconds on the server's clock. `ended` is called once, and not while the node is hidden. */
   count(until: number, ended: (() => void) | null = null): void {
     Object.assign(this, { until, ended });
     this.show();

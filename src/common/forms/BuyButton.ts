@@ -12,27 +12,16 @@ import { prizeCount } from '#rules/offerPrize';
 import { setCoinBonus } from '../items/coinBonus';
 import type { Price } from './Price';
 
-/**
- * For so many milliseconds a second tap on the same price orders nothing: on a slow connection the payment page takes that long to open.
- */
+/** For how many milliseconds a second tap on the same price orders nothing: the payment page takes that long on a slow connection. */
 const rest = 3000;
-/**
- * For so many milliseconds after an order, and after its goods have come, no button orders anything: another pack may lie under the finger
- * now.
- */
+/** For how many milliseconds after an order or a purchase no button orders anything: another pack may lie under the finger now. */
 const pause = 1000;
-/**
- * The size of the tag with the bonus from the player's card, and how far below the button's middle it begins, so that the price stays
- * visible.
- */
+/** The size of the tag with the player's card bonus, and how far below the button's middle it begins: the price stays visible. */
 const [bonusSize, underPrice] = [0.8, 33];
 
 let pausedAt = Number.NEGATIVE_INFINITY;
 
-/**
- * Buys goods, and shows what a tap will cost: real money or vouchers. The goods themselves come with the server's charge message, never
- * with the tap.
- */
+/** Buys goods, and shows what a tap will cost: real money or vouchers. The goods themselves come with the server's charge message. */
 export class BuyButton extends Component {
   /** Replaces the button when nothing is left. */
   readonly soldOut!: Node;

@@ -9,10 +9,7 @@ export class Lights extends Spin {
 
   override onLoad(): void {}
 
-  /**
-   * Runs from the first thing at a constant speed: `rounds` full rounds, and on to `place`. `step` is for how many seconds the light stays
-   * on each thing.
-   */
+  /** Runs `rounds` full rounds from the first thing, and on to `place`, at an even speed. `step`: the seconds on each thing. */
   run(place: number, rounds: number, step: number): Promise<void> {
     this.put(0);
     return this.stopAt(place, { rounds, seconds: step * (place + rounds * this.places), easing: (part) => part });

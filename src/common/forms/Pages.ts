@@ -41,9 +41,7 @@ export interface PageTab {
   readonly locked?: string | (() => void) | undefined;
 }
 
-/**
- * The script of a page. If it has `setTab`, it gets the tab's record before any of its hooks runs, and again whenever the tab is chosen.
- */
+/** The script of a page. Its `setTab` gets the tab's record before any hook of the page runs, and again whenever the tab is chosen. */
 interface PageScript extends Component {
   setTab?(tab: PageTab): void;
 }

@@ -22,9 +22,7 @@ export class PayButton extends Component {
   readonly words!: Cost;
   /** Called when the player can pay. */
   pay: ClickHandler[] = [];
-  /**
-   * Returns whether something else is missing, and tells the player so. Then the shop isn't offered: buying more would be of no use yet.
-   */
+  /** Returns whether something else is missing, and tells the player so. Then the shop isn't offered, because buying more wouldn't help. */
   lacks: (() => boolean) | null = null;
 
   private price: ItemCount = [0, 0];

@@ -23,10 +23,7 @@ interface Way {
 /** Starts at full speed and slows down for a long time. It suits wheels, reels and lights, however fast they are. */
 const along: Easing = (part) => 1 - (1 - part) ** 3;
 
-/**
- * Something that runs in rounds over equal places and stops at a chosen one. Places are numbered from 0; positions between two places are
- * fractions.
- */
+/** Something that runs in rounds over equal places and stops at one of them. Places are numbered from 0, with fractions in between. */
 export abstract class Spin extends Component {
   /** Called whenever it passes a place. By default it clicks, so the clicks slow down and end with the movement. */
   passes = (): void => AudioManager.sound(AudioManager.GAME_SFX.turntable5);

@@ -36,9 +36,7 @@ export const panelSize = { whole: { width: 500, height: 84 }, small: { width: 13
 const reaches = { plate: 92, tail: 126 };
 /** How far above its place the panel waits, out of sight. */
 export const panelWaits = 150;
-/**
- * How many seconds the panel takes to slide in, and how long it waits for another one to leave first. A look's own `pace` replaces both.
- */
+/** How many seconds the panel slides in, and how long it waits for another one to leave first. A look's own `pace` replaces both. */
 const slides = 0.6;
 const makesRoom = 0.35;
 

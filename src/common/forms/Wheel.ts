@@ -1,10 +1,7 @@
 import type { Node } from '#engine/Node';
 import { Spin, type SpinOptions } from './Spin';
 
-/**
- * A wheel of fortune, which turns clockwise. The first prize is at the top, and the others follow clockwise. The chosen prize stops under
- * the pointer.
- */
+/** A wheel of fortune, which turns clockwise. The first prize is at the top, the others follow clockwise. It stops at a chosen prize. */
 export class Wheel extends Spin {
   readonly disc!: Node;
   places = 1;

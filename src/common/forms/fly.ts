@@ -9,10 +9,7 @@ export interface FlyOptions {
   size?: number;
 }
 
-/**
- * Lets copies of an item's picture fly from one node to another, above the page. They end with the page. Resolves when the last copy has
- * arrived.
- */
+/** Lets copies of an item's picture fly from one node to another, above the page. Resolves when the last one has arrived. */
 export function fly(
   page: Component,
   item: number,

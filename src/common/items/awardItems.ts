@@ -39,10 +39,7 @@ export const insteadOfOwned = (awards: Awards): AwardItem[] =>
     return { ID: gold, Counts };
   });
 
-/**
- * The text on an award's cell: how many there are, or for how long the item lasts. `ShowExpire` is a length in seconds, or the moment of
- * the end.
- */
+/** The text on an award's cell: how many there are, or how long the item lasts. `ShowExpire` is a number of seconds, or a moment. */
 export function amountOf({ ID, Counts = 0, Expire = 0, ShowExpire = Expire, Words }: AwardItem): number | string {
   if (Words) return Words;
   if (ID === ItemId.PoolShare) return `${Counts}%`;

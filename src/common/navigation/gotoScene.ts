@@ -5,15 +5,10 @@ import { scenes } from '../windows/scenes';
 import { tellMissing } from './missing';
 import { closeWin1, showWin1 } from './windows';
 
-/**
- * For how many milliseconds the loading window is at least shown before the scenes change: on a slow phone nothing moves while the next
- * scene is built.
- */
+/** For how many milliseconds the loading window is shown at least: on a slow phone nothing moves while the next scene is built. */
 const appears = 100;
 
-/**
- * The scene that is complete as soon as it has loaded. A room needs the loading window for longer, until it has its sea and its players.
- */
+/** The scene that is complete as soon as it has loaded. A room still needs the loading window until it has its sea and its players. */
 const whole = 'ViewMain';
 
 /** The latest change of scenes. */

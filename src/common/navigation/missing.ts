@@ -16,10 +16,7 @@ export function tellMissing(): void {
 /** The scenes in which the player was asked to reload the page because of a missing file. */
 const asked = new WeakSet<object>();
 
-/**
- * Called when a file of the game's content, such as a picture, can't be loaded. Often many are missing at once, so each scene asks only
- * once.
- */
+/** Called when a picture or another file of the game's content can't be loaded. Many may be missing, so each scene asks only once. */
 export function missFile(): void {
   whenSceneRuns(() => {
     const scene = sceneBase();

@@ -100,9 +100,7 @@ export function brokenLimit(room: RoomRow, server = GameServiceOptionData.getSer
 const isHere = ({ ServerID }: RoomInfo): boolean =>
   roomController() !== null && GameSceneData.isInRoom() && GameSceneData.getCacheRoomInfo()?.ServerID === ServerID;
 
-/**
- * Enters a room. The player leaves any other room first, also the festivals' room. If they are in the room already, only its windows close.
- */
+/** Enters a room. The player leaves any other room first, also the festivals' room. If they are there already, only its windows close. */
 function enter(room: RoomInfo, how: { MatchType?: number | undefined; BulletTimes?: number }): void {
   if (isHere(room)) {
     for (const close of [closeWin1, closeWin2]) close();

@@ -58,10 +58,7 @@ export abstract class PageBase extends Component {
     request({ owner: talk, name, body, failed });
   }
 
-  /**
-   * For stories: sends a request and waits for the answer. If there is none, the promise rejects, which ends the story. Use `finally` to
-   * clean up.
-   */
+  /** For stories: sends a request and waits for the answer. If there is none, the promise rejects, which ends the story. */
   protected ask<Name extends MessageName>(name: Name, body?: Draft<RequestOf<Name>>): Promise<ResponseOf<Name>> {
     return new Promise((answered, failed) => {
       request<Name>({

@@ -11,9 +11,7 @@ export interface Resting extends Component {
 
 const rests = (part: Component): part is Resting => 'isResting' in part && !(part as Resting).isFree;
 
-/**
- * Plays a page's story. In each window only one plays at a time. The story of a hidden page pauses, and doesn't keep others from playing.
- */
+/** Plays a page's story. In each window only one plays at a time. The story of a hidden page pauses, and doesn't block others. */
 export class Story extends Component {
   private static readonly playing = new Map<Node, Story>();
 
@@ -24,10 +22,7 @@ export class Story extends Component {
   /** The window in which the story plays, or null. */
   private window: Node | null = null;
 
-  /**
-   * Plays a story, unless another one is playing. `ended` is called when the story has ended for whatever reason, unless the page was
-   * destroyed.
-   */
+  /** Plays a story, unless another one is playing. `ended` is called when it has ended for whatever reason, if the page still exists. */
   play(story: () => Promise<void>, ended: () => void): void {
     const window = windowOf(this.node);
     if (this.window || Story.playing.get(window)?.awake) return;

@@ -18,10 +18,7 @@ interface Question {
   body?: object | (() => object) | undefined;
 }
 
-/**
- * Talks to the server for a page. It holds the requests that are sent whenever the page is shown, and the awards that are still to be
- * shown.
- */
+/** Talks to the server for a page. It holds the requests for whenever the page is shown, and the awards that are still to be shown. */
 export class Talk extends Component {
   private readonly questions: Question[] = [];
   private won: AwardItem[] = [];

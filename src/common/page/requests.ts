@@ -129,9 +129,7 @@ function answer(name: MessageName, reply: object): void {
   answered?.answered?.(reply as never);
 }
 
-/**
- * Whether an answer is meant for another player. Some answers go to the whole table; their chair or player number tells whom they are for.
- */
+/** Whether an answer is meant for another player. Some answers go to the whole table; their chair or player number says whose they are. */
 function isForAnother(name: MessageName, { ChairID, UserID }: { ChairID?: number; UserID?: number }): boolean {
   const own = getUserChairId();
   if (ChairID !== undefined && own !== null) return ChairID !== own;

@@ -4,10 +4,7 @@ import { clock } from '#engine/time/Clock';
 /** How many milliseconds after its last use an asset is released. */
 const releaseDelay = 6000;
 
-/**
- * Counts the holders of each asset, and releases assets that have had none for a while. Assets that were loaded without this count are
- * never released.
- */
+/** Counts the holders of each asset, and releases assets that have had none for a while. Assets that it hasn't counted stay loaded. */
 export class AssetCounts {
   private readonly holders = new Map<string, number>();
   /** For each asset without holders: when it will be released. */

@@ -7,10 +7,7 @@ import { resPaths } from './resPaths';
 
 const nothing = (): void => {};
 
-/**
- * Paths by short names, and functions that create nodes for items, players' pictures, cannons and wings. The caller adds these nodes to a
- * parent.
- */
+/** Paths by short names, and functions that create nodes for items, players' pictures, cannons and wings. The caller adds the nodes. */
 export const Res = {
   ...resPaths,
   ...items,

@@ -13,9 +13,7 @@ const shooting = ['effect/hit', 'effect/catch_small', 'fish/g2', 'fish/g3', 'fis
 export class ResLoadManager {
   static readonly instance = new ResLoadManager();
 
-  /**
-   * Loads the lobby first. Players who have played before are logged in automatically and need it at once, so everything else waits for it.
-   */
+  /** Loads the lobby first. Players who have played before are logged in automatically and need it at once, so the rest waits. */
   preloadInit(): void {
     assets.load('prefab', 'scene/ViewMain', () => startScreen.after(() => this.preloadRest()));
     // The lettering on the lobby's gates and buttons isn't part of the lobby's own files.

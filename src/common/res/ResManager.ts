@@ -16,10 +16,7 @@ import { type AssetHolder, CreateLabel, CreateNode, CreateSheet, CreateSpine, Cr
 
 const megabyte = 1024 * 1024;
 
-/**
- * Loads assets by path, creates and destroys nodes, and gives them their pictures. Unless `autoRelease` is on, everything that was loaded
- * stays loaded.
- */
+/** Loads assets by path, creates and destroys nodes, and gives them their pictures. Assets stay loaded unless `autoRelease` is on. */
 export class ResManager {
   private static readonly made = new ResManager();
 

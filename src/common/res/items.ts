@@ -16,10 +16,7 @@ import { resPaths } from './resPaths';
 const tapSize = 100;
 const wing = 1;
 const wingScale = 0.7;
-/**
- * This item is the second barrel of the plain cannon. It is shown as that cannon with both barrels, even if the player hasn't unlocked
- * them.
- */
+/** The second barrel is shown as the plain cannon with both barrels, even if the player hasn't unlocked them. */
 const [doubleBarrel, plainCannon] = [ItemId.DoubleBarrel, firstVipCannon];
 const withBothBarrels = { AniPath: 'res/ani/pao/v0shuang' };
 
@@ -28,9 +25,7 @@ export function imgItem(id: number, grey = false): Node {
   return imgItemEx(new Node('item'), id, grey);
 }
 
-/**
- * Shows an item in a node, instead of what the node showed before. If the first child has a sprite, that sprite shows the item's picture.
- */
+/** Shows an item in a node, instead of what the node showed before. If the first child has a sprite, the picture goes there. */
 export function imgItemEx(node: Node | null, id: number, grey = false): Node {
   if (!node) return imgItem(id, grey);
   const cannon = BagData.getCannonCfg(id === doubleBarrel ? plainCannon : id);

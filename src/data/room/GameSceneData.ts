@@ -17,10 +17,7 @@ import * as specialGames from './specialGames';
 import { type SeatPlayerInfo, state } from './state';
 import * as viewChairs from './viewChairs';
 
-/**
- * Everything the client knows about the current room: who sits where, and what they have. Each group of functions is in its own file of
- * this folder.
- */
+/** Everything the client knows about the current room: who sits where, and what they have. Each file of this folder has a part of it. */
 export const GameSceneData = {
   ...bombHeads,
   ...buffs,

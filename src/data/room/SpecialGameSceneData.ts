@@ -14,7 +14,7 @@ import { GameSceneData } from './GameSceneData';
 /** The row of `CfgStart` for this room. */
 const specialRoom = 10_000;
 const serverOf = { 1: 99, 2: 199, 3: 199 };
-/** After so many milliseconds an answer is no longer expected. */
+/** How many milliseconds to wait for an answer. */
 const patience = 8000;
 
 /**

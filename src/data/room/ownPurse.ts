@@ -6,9 +6,7 @@ import { addPlayerDiamond, addPlayerLottery, addPlayerScore, getUserChairId } fr
 
 /** The money at the player's own seat. It is the same money as in their account, so each change here changes the account, too. */
 export const ownPurse = {
-  /**
-   * Changes the gold. The other players at the table learn of it, and `source` tells them where it comes from. By default that is an award.
-   */
+  /** Changes the gold. The other players at the table learn of it, and `source` tells them where it comes from: by default, an award. */
   addScore(gold: number, source: number = gold < 0 ? AutoDefine.SubScore : AutoDefine.AwardPool): void {
     addPlayerScore(getUserChairId(), gold);
     SocketMananger.send('RedundantResp', { Type: source, SubType: Math.abs(gold) });
