@@ -18,7 +18,7 @@ const border = (y: number) =>
 const shine = [7, 5.4, 3.8, 2.2].map((high) => strip(-21, high, fading('#6fc0ff', 0.14))).join('');
 
 export default {
-  /** A dark band over the whole screen, on which rewards lie. Its middle and its height stretch. */
+  /** A dark band over the whole screen, behind the rewards. The game stretches its middle and its height. */
   band: picture(600, 60, strip(-25, 50, fading('#0b1c4c', 1)) + shine + border(-25) + border(25)),
   /** The badge on a reward that the VIP level has doubled. */
   double: picture(

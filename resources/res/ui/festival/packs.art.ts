@@ -1,7 +1,7 @@
 import { ball, clipped, down, line, oval, place, shape } from '#art/draw';
 import { glint, icon, ink, post, thing } from '#art/items';
 
-/** A present with a bow, and a medal that tells what is in it. */
+/** A present with a bow, and a medal with a symbol for its content. */
 const present = (colour: string, ribbon: string, motif: string) =>
   icon(
     thing('-3,-25 -14,-43 -30,-41 -27,-27 -12,-22', ribbon, 3.2) +

@@ -63,7 +63,7 @@ const cluster = (long: number) =>
 const inner = Array.from({ length: 56 }, (_, i): Point => {
   const turn = (-i / 56) * 2 * Math.PI;
   const [x, y] = [Math.cos(turn), Math.sin(turn)];
-  // A rounded rectangle.
+  // Gives the edge the shape of a rounded rectangle.
   const reach = (Math.abs(x) ** 5 + Math.abs(y) ** 5) ** (-1 / 5);
   const depth = 13 + roll() * 9 + 16 * Math.abs(x * y);
   return [x * reach * (half - depth), y * reach * (high - depth)];

@@ -26,5 +26,5 @@ function arrow(): string {
     .toString();
 }
 
-/** The bubble that explains something, and its arrow. */
+/** The bubble of an explanation, and its arrow. */
 export default { tip: bubble(), tip_arrow: arrow() };

@@ -9,7 +9,7 @@ const bubble = (colour: string) =>
 /** Two speech bubbles, for paying in a chat app. */
 const chat = place(-16, -12, bubble('#3ec84a')) + place(30, 28, bubble('#f4fff0'), { scale: 0.7 }) + glint(-44, -44, 9);
 
-/** A purse with a card in it. */
+/** A purse with a card inside. */
 const purse =
   thing('-44,-46 34,-54 38,-10 -40,-4', '#ffbb2c', 4.5) +
   line('M-34 -34L26 -40', '#c8780c', 6) +

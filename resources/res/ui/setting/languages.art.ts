@@ -3,7 +3,7 @@ import { text } from '#art/text';
 
 const ink = '#3a1a05';
 
-/** A medal with the first letter of a language. */
+/** A medal with the first letter of a language's name. */
 const medal = (letters: string, colour: string) =>
   picture(
     72,

@@ -1,4 +1,4 @@
 import { treasureBurst } from '#art/effects/treasureBurst';
 
-/** Gold bursts out. */
+/** A burst of gold. */
 export default treasureBurst('animation', { coins: 20 });

@@ -79,7 +79,7 @@ const falls = (rank: number): AnimationSource => {
   };
 };
 
-/** A token that was shaken out of the money tree: bronze, silver, gold or diamond. */
+/** A bronze, silver, gold or diamond token that has been shaken out of the money tree. */
 export default {
   ...skeleton,
   pictures: { ...skeleton.pictures, ...Object.fromEntries(treeTokens.slice(1).map((token, i) => [`token${i + 1}`, token])) },
