@@ -3,7 +3,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { roar } from '../../../../tools/sound/creatures';
 import { after, thud } from '../../../../tools/sound/effects';
 
-/** The white tiger throws off his armour. */
+/** The white tiger throws off its armour. */
 export default {
   volume: 1.17,
   room: 2,

@@ -3,7 +3,7 @@ import { gong } from '../../../../tools/sound/band';
 import { roar } from '../../../../tools/sound/creatures';
 import { after } from '../../../../tools/sound/effects';
 
-/** Silence, and a tiger's growl from the mountain. */
+/** The white tiger growls on the mountain, after a moment of silence. */
 export default {
   volume: 0.96,
   room: 3,

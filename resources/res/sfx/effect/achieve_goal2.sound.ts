@@ -2,7 +2,7 @@ import { bass, brass } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, sparkle } from '../../../../tools/sound/effects';
 
-/** A fanfare for a prize, on the first notes of the game's own theme. */
+/** A fanfare for a reward. It begins with the first notes of the game's theme. */
 export default {
   volume: 0.75,
   room: 1.8,

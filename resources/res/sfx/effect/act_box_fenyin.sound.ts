@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { glass, gong } from '../../../../tools/sound/band';
 import { rush } from '../../../../tools/sound/effects';
 
-/** The seal of a chest breaks and its spell blows away. */
+/** The seal of a chest breaks, and its magic disappears. */
 export default {
   volume: 0.54,
   room: 2,

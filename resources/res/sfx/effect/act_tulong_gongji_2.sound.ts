@@ -2,7 +2,7 @@ import { metal } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, rush, thud } from '../../../../tools/sound/effects';
 
-/** The sword's great stroke cuts deep. */
+/** The strongest blow of the sword against the dragon. */
 export default {
   volume: 1.09,
   layers: [

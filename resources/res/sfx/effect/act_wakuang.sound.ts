@@ -1,7 +1,7 @@
 import { marimba, metal } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** A pickaxe on rock, three times, and splinters. */
+/** A pickaxe hits a rock three times, and pieces break off. */
 export default {
   volume: 1.31,
   layers: [

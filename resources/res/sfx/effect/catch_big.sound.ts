@@ -2,7 +2,7 @@ import { bass, brass, vibes } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, boom, coins, faint, sparkle } from '../../../../tools/sound/effects';
 
-/** A prize fish is caught: the water heaves, and the band plays a fanfare for it. */
+/** A large fish is caught: a wave, and a fanfare. */
 export default {
   volume: 0.8,
   room: 1.8,

@@ -2,7 +2,7 @@ import { brass } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, coins, rush } from '../../../../tools/sound/effects';
 
-/** The sea king's prize comes up out of the foam. */
+/** The sea king's prize appears out of the foam. */
 export default {
   volume: 0.89,
   room: 1.8,

@@ -1,6 +1,6 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** A tap on a button: a small bubble with a tick. */
+/** A tap on a button: a small bubble and a click. */
 export default {
   volume: 0.86,
   layers: [

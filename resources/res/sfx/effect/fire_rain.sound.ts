@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, boom, faint, rush } from '../../../../tools/sound/effects';
 
-/** Fire rains from the sky: it hisses down for a second, and bursts where it falls. */
+/** Fire rains from the sky: it hisses for a second while it falls, and bursts when it hits. */
 export default {
   volume: 1,
   layers: [

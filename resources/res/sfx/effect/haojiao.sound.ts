@@ -1,7 +1,7 @@
 import { brass } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** A horn calls over the water, and the sea answers. */
+/** A horn sounds over the water, with an echo. */
 export default {
   volume: 0.73,
   room: 2.6,

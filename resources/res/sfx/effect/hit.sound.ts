@@ -1,6 +1,6 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** A bullet hits a fish: a wet slap, softer than the shot before it. */
+/** A bullet hits a fish. It is quieter than the shot before. */
 export default {
   volume: 0.64,
   vary: 0.08,

@@ -1,7 +1,7 @@
 import { marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** An item pops out of a fish. */
+/** A fish drops an item. */
 export default {
   volume: 0.42,
   layers: [

@@ -2,7 +2,7 @@ import { marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, thud } from '../../../../tools/sound/effects';
 
-/** A wooden chest is crushed. */
+/** A wooden chest breaks. */
 export default {
   volume: 1.28,
   layers: [

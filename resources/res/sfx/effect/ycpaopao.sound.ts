@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { bubbles } from '../../../../tools/sound/effects';
 
-/** Bubbles rise before a new school swims in. */
+/** Bubbles rise before new fish arrive. */
 export default {
   volume: 0.83,
   layers: [

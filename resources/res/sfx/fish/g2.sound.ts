@@ -1,6 +1,6 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** A little fish is caught: a squeak. */
+/** A small fish is caught and squeaks. */
 export default {
   volume: 0.85,
   vary: 0.05,

@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { sing } from '../../../../tools/sound/creatures';
 import { bubbles, faint } from '../../../../tools/sound/effects';
 
-/** A fat fish is caught: a burp of bubbles. */
+/** A fat fish is caught: it burps bubbles. */
 export default {
   volume: 0.87,
   vary: 0.06,

@@ -1,7 +1,7 @@
 import { marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** A quick fish is caught: it slaps its tail. */
+/** A fast fish is caught: it hits the water with its tail. */
 export default {
   volume: 1.44,
   vary: 0.06,

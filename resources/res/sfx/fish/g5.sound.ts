@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { roar } from '../../../../tools/sound/creatures';
 import { after, bubbles } from '../../../../tools/sound/effects';
 
-/** A big fish is caught: it goes down with a growl. */
+/** A large fish is caught: it growls. */
 export default {
   volume: 0.99,
   vary: 0.06,

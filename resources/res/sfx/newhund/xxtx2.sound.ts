@@ -2,7 +2,7 @@ import { vibes } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, sparkle } from '../../../../tools/sound/effects';
 
-/** The chosen card turns face up. */
+/** The chosen card is turned over and shows its prize. */
 export default {
   volume: 0.62,
   layers: [

@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { gong } from '../../../../tools/sound/band';
 import { after, rush, thud } from '../../../../tools/sound/effects';
 
-/** The bull king's gate opens: iron on stone. */
+/** The gate of the bull king opens: iron scrapes over stone. */
 export default {
   volume: 1.14,
   room: 2.2,

@@ -1,4 +1,4 @@
 import { bull } from '../../../../tools/sound/creatures';
 
-/** The bull king threatens. */
+/** The bull king threatens the players. */
 export default bull('A2 _ _ E3 _');

@@ -1,4 +1,4 @@
 import { bull } from '../../../../tools/sound/creatures';
 
-/** The bull king loses patience. */
+/** The bull king gets impatient. */
 export default bull('D3 D3 . A3 _');

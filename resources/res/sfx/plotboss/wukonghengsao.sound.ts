@@ -2,7 +2,7 @@ import { metal } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { rush } from '../../../../tools/sound/effects';
 
-/** The monkey king's staff sweeps from side to side. */
+/** The monkey king swings his staff from side to side. */
 export default {
   volume: 1.21,
   layers: [

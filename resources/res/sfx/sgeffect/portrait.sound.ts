@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { gong, zheng } from '../../../../tools/sound/band';
 import { rush } from '../../../../tools/sound/effects';
 
-/** A hero's portrait unrolls. */
+/** The portrait of a hero is unrolled. */
 export default {
   volume: 0.67,
   room: 1.6,

@@ -2,7 +2,7 @@ import { brass } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { drumKit, warDrum } from '../../../../tools/sound/band';
 
-/** Victory for the kingdom: brass, drums and the old march. */
+/** Victory in the war of the old kingdoms: brass instruments, drums and a march. */
 export default {
   volume: 0.98,
   room: 2,

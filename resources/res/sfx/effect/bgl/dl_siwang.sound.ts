@@ -2,7 +2,7 @@ import { metal } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, bubbles, rush } from '../../../../../tools/sound/effects';
 
-/** The furnace fish is caught: its lid jumps, and it boils over. */
+/** The elixir furnace is caught: its lid jumps, and it boils over. */
 export default {
   volume: 1.03,
   layers: [

@@ -2,7 +2,7 @@ import { vibes } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, sparkle } from '../../../../../tools/sound/effects';
 
-/** The dragon's chest hovers and hums. */
+/** The dragon's chest floats and hums. */
 export default {
   volume: 0.65,
   room: 2.2,

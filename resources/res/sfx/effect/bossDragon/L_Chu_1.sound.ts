@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { glass } from '../../../../../tools/sound/band';
 import { rush } from '../../../../../tools/sound/effects';
 
-/** Water runs off the dragon god's scales. */
+/** Water runs down the dragon god's scales. */
 export default {
   volume: 0.75,
   room: 2,

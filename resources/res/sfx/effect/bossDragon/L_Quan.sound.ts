@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { roar } from '../../../../../tools/sound/creatures';
 import { after, rush } from '../../../../../tools/sound/effects';
 
-/** The sea turns into a whirlpool: the dragon god is about to come. */
+/** The sea becomes a whirlpool, because the dragon god will appear soon. */
 export default {
   volume: 1.38,
   room: 2.8,

@@ -1,7 +1,7 @@
 import { metal } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** The first lock of the chest springs open. */
+/** The first lock of the chest opens. */
 export default {
   volume: 0.87,
   layers: [

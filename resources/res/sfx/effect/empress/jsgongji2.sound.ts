@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { gong, zheng } from '../../../../../tools/sound/band';
 import { after, boom, rush } from '../../../../../tools/sound/effects';
 
-/** The empress strikes with everything the sea has. */
+/** The empress attacks with the power of the whole sea. */
 export default {
   volume: 1.11,
   room: 2.4,

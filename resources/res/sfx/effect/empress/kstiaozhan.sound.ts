@@ -2,7 +2,7 @@ import { brass } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { gong, warDrum } from '../../../../../tools/sound/band';
 
-/** The next part of the trial begins. */
+/** The next stage of the empress's challenge begins. */
 export default {
   volume: 0.93,
   room: 1.8,

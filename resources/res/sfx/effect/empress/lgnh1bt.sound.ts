@@ -1,4 +1,4 @@
 import { empress } from '../../../../../tools/sound/creatures';
 
-/** The young empress mocks: a laugh behind her sleeve. */
+/** The young empress laughs at the players. */
 export default empress('B5 . G5 . B5 . G5 . E5 _');

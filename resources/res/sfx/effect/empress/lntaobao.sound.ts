@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { zheng } from '../../../../../tools/sound/band';
 import { rush } from '../../../../../tools/sound/effects';
 
-/** The empress is gone, with a rustle of silk. */
+/** The empress disappears, with the sound of silk. */
 export default {
   volume: 0.64,
   room: 2,

@@ -1,4 +1,4 @@
 import { skeleton } from '../../../../../tools/sound/creatures';
 
-/** Hit number 1 on the skeleton king: his lick climbs. */
+/** The guitar melody for hit number 1 on the skeleton king. It gets higher with each hit. */
 export default skeleton('E4 _ G4 _');

@@ -1,7 +1,7 @@
 import { marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** The blind-box fish is caught: wrapping paper tears. */
+/** The surprise box fish is caught: wrapping paper tears. */
 export default {
   volume: 0.65,
   layers: [

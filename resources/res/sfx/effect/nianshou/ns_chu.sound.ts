@@ -3,7 +3,7 @@ import { gong, warDrum } from '../../../../../tools/sound/band';
 import { roar } from '../../../../../tools/sound/creatures';
 import { after } from '../../../../../tools/sound/effects';
 
-/** The year beast appears: a gong, and a roar behind it. */
+/** The year beast appears: a gong and a roar. */
 export default {
   volume: 1.31,
   room: 2.4,

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, rush, thud } from '../../../../../tools/sound/effects';
 
-/** The year beast's tail sweeps the ground. */
+/** The year beast sweeps its tail over the ground. */
 export default {
   volume: 0.97,
   layers: [rush(0.6, [300, 1800, 500]), ...after(0.35, thud({ volume: 0.6 }))],

@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { roar } from '../../../../../tools/sound/creatures';
 import { faint } from '../../../../../tools/sound/effects';
 
-/** The year beast is dizzy: little birds fly round its head. */
+/** The year beast is dizzy: birds sing around its head. */
 export default {
   volume: 0.99,
   layers: [

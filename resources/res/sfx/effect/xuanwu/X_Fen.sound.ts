@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { glass } from '../../../../../tools/sound/band';
 import { roar } from '../../../../../tools/sound/creatures';
 
-/** The black tortoise rages behind its seal. */
+/** The black tortoise is angry behind its seal. */
 export default {
   volume: 0.79,
   room: 2,

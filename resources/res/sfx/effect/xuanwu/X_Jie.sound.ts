@@ -3,7 +3,7 @@ import { glass } from '../../../../../tools/sound/band';
 import { roar } from '../../../../../tools/sound/creatures';
 import { after, boom } from '../../../../../tools/sound/effects';
 
-/** The seal of the black tortoise bursts. */
+/** The black tortoise breaks its seal. */
 export default {
   volume: 0.94,
   room: 2.4,

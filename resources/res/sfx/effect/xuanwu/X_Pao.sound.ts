@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { roar } from '../../../../../tools/sound/creatures';
 import { rush } from '../../../../../tools/sound/effects';
 
-/** The black tortoise gets away. */
+/** The black tortoise escapes. */
 export default {
   volume: 1.23,
   room: 2.6,
