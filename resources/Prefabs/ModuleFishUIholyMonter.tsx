@@ -15,7 +15,7 @@ export default prefab(ModuleFishUIholyMonter, ({ Edge, Node, Use }) => (
 
 export const sample = (root: EngineNode) => {
   const shown = root.getComponentInChildren(BossPanel);
-  // In its first frame, the panel finds no boss in the sea and hides itself. So show it afterwards.
+  // In its first frame, the panel finds no boss in the sea and hides itself, so this example shows it one frame later.
   shown?.scheduleOnce(() => {
     shown.showNode();
     shown.countTo('tip_240', 72);

@@ -36,7 +36,7 @@ export default prefab(ModuleFishUIxuanWu, ({ Edge, Fill, Node, Picture, Use }) =
     </Node>
     <Edge top={0} centerX={0}>
       <Use prefab={panel} bind="panel" />
-      {/* Narrow screens have no room for these icons. There, the stars in the sea show the same. */}
+      {/* Narrow screens have no room for these icons. On such screens, players see the same from the stars in the sea. */}
       <Node parts={[part(NeedsWidth, { width: wholePanelFits })]}>
         <Node x={45} y={-61}>
           <Node bindNode="iconsNode" active={false}>
@@ -52,7 +52,7 @@ export default prefab(ModuleFishUIxuanWu, ({ Edge, Fill, Node, Picture, Use }) =
 
 export const sample = (root: EngineNode) => {
   const layer = root.getComponent(ModuleFishUIxuanWu);
-  // In its first frame, the panel finds no boss in the sea and hides itself. So show it afterwards.
+  // In its first frame, the panel finds no boss in the sea and hides itself, so this example shows it one frame later.
   layer?.scheduleOnce(() => {
     layer.panel.showNode();
     layer.panel.countTo('game_1354');

@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { BanthuseBombNode } from '#views/fishing/bombs/BanthuseBombNode';
 import { digits } from './room/rows';
 
-/** Is shown in the middle of the room. */
+/** Lets players choose how many nuclear bombs fall at once. It is shown in the middle of the room. */
 export default prefab(BanthuseBombNode, ({ Button, CloseButton, Frame, Picture, PictureButton, TapArea, Text }) => (
   <TapArea width={4000} height={3000} silent>
     <Frame look="tip" width={520} height={340} />

@@ -12,7 +12,7 @@ const lamps = [0, 1, 2, 3, 4, 5];
 const wheel = { x: -190, y: -26 };
 const side = 216;
 
-/** The wheel of the god of wealth, whose lamps raise the bet, or that of the dragon, whose lamps raise the multiple. */
+/** The wheel of the god of wealth, with lamps that raise the bet, or the dragon's wheel, with lamps that raise the multiple. */
 export default prefab(Win1CaiShenWheels, ({ Button, Faces, Frame, Light, Node, Picture, Rays, Spine, Text, Wheel, Window }) => {
   const number = { size: 30, outline: 0x3a1a08, color: 0xffe37a, align: 'right', height: 40 } as const;
   const caption = { size: 24, align: 'left', height: 34 } as const;
@@ -78,7 +78,7 @@ export default prefab(Win1CaiShenWheels, ({ Button, Faces, Frame, Light, Node, P
 });
 
 export const sample = (root: EngineNode) => {
-  // The window needs a player at the table.
+  // The window shows the win of a player at the table, so this example needs one.
   sampleWin({});
   root.getComponent(Win1CaiShenWheels)?.init(fortunes.wealth, 1000);
 };

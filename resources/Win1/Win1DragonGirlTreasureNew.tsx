@@ -7,7 +7,7 @@ const tabs = [
   { text: 'game_764', page: 'Win1/DragonGirl/FishIntroduce' },
 ] as const;
 
-/** The window of the dragon girl's treasures, which their panel in the room opens. */
+/** The window of the dragon girl's treasures. A tap on the treasure panel in the room opens it. */
 export default prefab(Win1DragonGirlTreasureNew, ({ Pages, Window }) => (
   <Window theme="treasure" title="game_1177" onHelp="onHelpBtnClicked" width={900} height={640}>
     <Pages bind="pages" y={-38} width={840} height={492} tabWidth={160} tabs={tabs} />

@@ -7,7 +7,7 @@ import { ItemId } from '#rules/ItemId';
 import { Win1DragonGirlWheels } from '#views/fishing/dragonGirl/Win1DragonGirlWheels';
 
 const slots = Array.from({ length: 8 }, (_, i) => i + 1);
-/** The slots of the first wheel that lead to another wheel, each with the fish to which that belongs. */
+/** The fields of the first wheel that lead to another wheel, each with the fish that the other wheel belongs to. */
 const gates: Readonly<Record<number, number>> = { 3: GreatFish.TempleTurtle, 7: GreatFish.GiantOctopus };
 const fish = (kind: number) => `res/img/newPlayerJumpFishery/fishIcon/${kind}`;
 

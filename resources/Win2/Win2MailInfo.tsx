@@ -8,7 +8,7 @@ import { Win2MailInfo } from '#views/mail/Win2MailInfo';
 
 const button = { width: 210, height: 66 } as const;
 
-/** A reward in a mail. If there are many, the list shows half of a further one, so that players notice that it can be scrolled. */
+/** A reward in a mail. If there are many, the list shows only half of the last visible one, so that players notice that they can scroll. */
 const award = prefab(MailAward, ({ Node, Item, Text }) => (
   <Node width={118} height={122}>
     <Item bind="item" size={84} y={16} />

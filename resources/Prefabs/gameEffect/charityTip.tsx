@@ -4,7 +4,7 @@ import { CharityTipScr } from '#views/fishing/seats/CharityTipScr';
 
 const outline = 0x04122b;
 
-/** The gap between the items and the button for automatic fire, which on narrow screens are close to the cannon. */
+/** The width of the offer. It fits between the items and the button for automatic fire, which on narrow screens are close to the cannon. */
 const width = 226;
 
 /** Offers free coins to a player who has none left. */

@@ -8,7 +8,7 @@ import { outline } from './rows';
 export default prefab(ModuleNewTask, ({ Node, Bar, Picture, PictureButton, Rich, Text }) => (
   <Node name="newTask">
     <Node bindNode="bar" active={false}>
-      {/* The sheet is above the words about the player's own seat. */}
+      {/* The sheet is high enough to leave the words about the player's own seat visible. */}
       <Node bindNode="innerNode" y={192} active={false}>
         <Picture src="res/ui/room/item_bar" sliced={[30, 30, 30, 30]} width={324} height={112} />
         <Text bind="titleLab" text="game_1003" size={22} color={0xffe37a} outline={outline} x={-74} y={34} width={150} height={28} />

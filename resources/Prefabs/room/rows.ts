@@ -41,8 +41,8 @@ const comes: Key[] = [
 export const comesUp = moves({ scaleX: comes, scaleY: comes });
 
 /**
- * The numbers of pools on panels at the upper edge: on wide screens, and below the face on narrow ones. They grow as fast as the server's
- * pools.
+ * The numbers that show pools on the panels at the upper edge: the first for wide screens, the second, below the character's face, for
+ * narrow ones. Both grow as fast as the pools on the server.
  */
 const pool = { step: 8, every: 0.05 } as const;
 export const poolNumber = { ...pool, font: 'res/font/jin25', size: 38, width: 370, height: 44 } as const;

@@ -42,7 +42,7 @@ const column = (icon: string, text: TextName, y: number) =>
 const events = column('events', 'ui_events', 0);
 const benefits = column('benefits', 'ui_gifts', -28);
 
-/** Its origin is the middle of the column's button. */
+/** The speech bubble about the festival's beast, beside the button of the events' column. (0,0) is the middle of that button. */
 const beastHint = prefab(BeastHint, ({ Node, Frame, Picture, Text }) => (
   <Node>
     <Node bindNode="sheet" x={322} active={false} parts={[breathes(0.02), part(Fleeting, { seconds: 5 })]}>
@@ -73,7 +73,7 @@ const hint = prefab(UnlockHint, ({ Node, Picture, Text }) => (
   </Node>
 ));
 
-/** Its origin is the middle of its button, at the right edge. */
+/** The button at the right edge that unlocks the cannon's next multiple, and the sheet beside it. (0,0) is the middle of the button. */
 const unlock = prefab(UnlockPanel, ({ Node, Bar, Button, Caption, Picture, PictureButton, Text, Use }) => (
   <Node>
     {/* The hint comes first, so that the sheet covers it. */}

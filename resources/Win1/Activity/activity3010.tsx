@@ -17,7 +17,9 @@ interface Look {
   /** A line above the note. */
   tip?: TextName;
   rules?: TextName;
-  /** The values for the tip and the rules. */
+  /**
+   * The main character or thing of the page. It is drawn in the middle of an area 200 wide and 140 high, in front of `color` and `rays`.
+   */
   params?: number[];
   /** The page's hero, centred on a place 200 wide and 140 high, and the colours behind. */
   hero: NodeSpec;

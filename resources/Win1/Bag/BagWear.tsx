@@ -59,7 +59,7 @@ const cell = wearCell(WingItemScr, ({ Node, Faces, Button, Text }) => {
 });
 
 interface Room {
-  /** Space that stays free at the top, and below the description of the chosen card. */
+  /** The heights that stay free above the cards (`top`) and below the description of the chosen card (`foot`). */
   top?: number;
   foot?: number;
   /** The number of cards in a row. */

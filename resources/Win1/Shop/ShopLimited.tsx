@@ -4,7 +4,7 @@ import { breathes } from '#prefab/kit/moves';
 import { OfferPager } from '#views/shop/OfferPager';
 import { ShopLimited } from '#views/shop/ShopLimited';
 
-/** A pack in a golden frame, with arrows that lead to the others. */
+/** A pack in a golden frame, with arrows that lead to the other packs. */
 export const offerPager = (width: number, height: number, color: number) =>
   prefab(OfferPager, ({ Node, Prize, Text, Picture, Items, Buy, PictureButton, Glint }) => {
     const top = height / 2;

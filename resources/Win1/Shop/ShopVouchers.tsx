@@ -6,7 +6,7 @@ interface Place {
   columns: number;
   width: number;
   height: number;
-  /** The middle of the list, and the place that shows how many vouchers the player owns. */
+  /** `y` is the middle of the list, and `owned` the place of the number of vouchers that the player owns. */
   y: number;
   owned: { x: number; y: number };
   /** Whether a text says what vouchers are for. */

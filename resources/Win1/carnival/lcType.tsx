@@ -9,7 +9,7 @@ import { LcflItemInfo } from '#views/carnival/LcflItemInfo';
 import { claimRow } from '../../../src/prefab/kit/forms/rows';
 import { Prize } from '../../../src/prefab/kit/pages';
 
-/** A picture of the evening in a golden frame, for the main thing of each carnival page. */
+/** A golden frame in the colours of the evening, for the main thing on each page of the carnival. */
 export const LoveCard = (props: Base) => <Prize width={196} height={516} x={-258} {...props} color={0x9a40c0} rays={0xd070b8} />;
 
 const pack = prefab(PackCard, ({ Node, Frame, Items, Text, Fill, Buy, Ribbon, Seal }) => (
@@ -32,7 +32,7 @@ const row = prefab(LcflItemInfo, ({ Node, Use }) => (
   </Node>
 ));
 
-/** The rebate: the rewards for the day's payments, and packs that these unlock. */
+/** The rebate: rewards for the day's payments, and packs that players unlock with these payments. */
 export default prefab(LCFLInfo, ({ Page, Spine, Text, Rows, Glint }) => (
   <Page theme="festival">
     <LoveCard width={714} height={118} x={0} y={198}>

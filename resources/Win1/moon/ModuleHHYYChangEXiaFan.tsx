@@ -3,7 +3,7 @@ import type { Base } from '#prefab/tag';
 import { ModuleHHYYChangEXiaFan } from '#views/moon/ModuleHHYYChangEXiaFan';
 import { Prize } from '../../../src/prefab/kit/pages';
 
-/** A picture of the night in a golden frame, for the main thing of each page of the full moon festival. */
+/** A golden frame in the colours of the night, for the main thing on each page of the full moon festival. */
 export const MoonCard = (props: Base) => <Prize width={196} height={516} x={-258} {...props} color={0x5a54d8} rays={0xfff0c0} />;
 
 /** The festival's picture: the moon lady, and what she brings. */
