@@ -34,7 +34,7 @@ const guests: readonly Guest[] = [
   ['clownfish', -310, -16, 1, -6, 5.5, 0.13],
   ['butterflyfish', 264, -24, -1, -6, 6, 0.11],
 ];
-/** These fish are hidden on narrow screens, where they would be under the login's buttons. */
+/** Fish that are hidden on narrow screens, because they would be under the buttons of the login. */
 const outerGuests: readonly Guest[] = [
   ['turtle', 380, 238, -1, 12, 9, 0.05],
   ['lionfish', -508, 210, 1, 8, 8, 0.1],

@@ -120,7 +120,7 @@ export default creature({
       },
     };
   },
-  // It grows while it laughs.
+  // The bomb fish grows while it laughs.
   own: ({ run }) => ({
     run: together(sparks.run(run), {
       bones: {

@@ -51,7 +51,7 @@ export default creature({
   },
   own: ({ run, ...others }) => ({
     ...upright('place')({ run, ...others }),
-    // She waves at the players.
+    // The dragon girl waves at the players.
     run: together(
       { duration: run },
       {

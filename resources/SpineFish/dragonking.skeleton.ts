@@ -98,7 +98,7 @@ export default creature({
   },
   own: ({ run, ...others }) => ({
     ...upright()({ run, ...others }),
-    // He lifts the pearl, and it flares up.
+    // The dragon king lifts his pearl, and it flashes.
     run: {
       bones: {
         arm: { angle: ease(0, 0, run * 0.2, 6, run * 0.4, -5, run * 0.52, 20, run * 0.7, 17, run * 0.82, -4, run, 0) },

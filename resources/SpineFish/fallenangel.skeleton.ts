@@ -188,7 +188,7 @@ export default creature({
   },
   own: ({ run, ...others }) => ({
     ...upright()({ run, ...others }),
-    // Once in each loop, he swings his scythe.
+    // Once in each loop, the fallen angel swings his scythe.
     run: together(falling.run(run), {
       bones: { armLeft: { angle: ease(0, 0, run * 0.4, 0, run * 0.52, -62, run * 0.6, 30, run * 0.72, 22, run * 0.84, 0, run, 0) } },
     }),

@@ -50,7 +50,7 @@ export default creature({
   swim,
   own: () => ({
     '1': { slots: { light: { alpha: ease(0, 0, 0.25, 1, 0.9, 0) } }, bones: { light: sized(0, 0.3, 0.9, 1.4) } },
-    // It burns up in its own light.
+    // The phoenix burns in its own light.
     die: {
       bones: {
         whole: { ...sized(0, 1, 0.14, 0.9, 0.6, 1.16, 1.2, 1.3), angle: ease(0, 0, 0.2, -12, 0.7, 16), y: ease(0, 0, 0.2, -14, 1.6, 70) },

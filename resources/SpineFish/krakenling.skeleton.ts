@@ -132,7 +132,7 @@ export default creature({
     ),
   }),
   own: ({ '1': entry, turn, die }) => ({
-    // An egg comes, shakes and opens.
+    // An egg appears, shakes and opens.
     '1': {
       bones: {
         ...grown(entry * 0.5, 0.03, entry * 0.68, 1.15, entry * 0.8, 1),
@@ -156,7 +156,7 @@ export default creature({
         whole: { angle: ease(0, 0, turn * 0.3, -9, turn * 0.7, 9, turn, 0), y: ease(0, 0, turn * 0.5, 34, turn, 0) },
       },
     }),
-    // It hides in its egg again.
+    // The krakenling hides in its egg again.
     die: {
       bones: {
         ...grown(0.4, 1, 0.7, 0.03),

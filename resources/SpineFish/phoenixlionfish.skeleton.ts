@@ -70,7 +70,7 @@ export default swimmer({
   },
   own: ({ run, '1': entry }) => ({
     run: together(fire.run(run), sparks.run(run)),
-    // Its feathers catch fire one after the other.
+    // The feathers catch fire one after the other.
     '1': {
       bones: Object.fromEntries(
         feathers.map((name, i) => {

@@ -71,7 +71,7 @@ export default creature({
     };
   },
   own: ({ run, limp }) => ({
-    // Once in each loop he roars, and his mane crackles.
+    // Once in each loop, the lion roars, and sparks jump in his mane.
     run: {
       bones: {
         jaw: { y: ease(0, 0, run * 0.5, 0, run * 0.55, 5, run * 0.6, -19, run * 0.72, -15, run * 0.78, 0, run, 0) },

@@ -77,7 +77,7 @@ export default swimmer({
     },
   },
   own: ({ run }) => ({
-    // Once in each loop it thrusts its sword forwards.
+    // Once in each loop, the swordfish thrusts its sword forwards.
     run: { bones: { whole: { x: ease(0, 0, run * 0.5, 0, run * 0.56, -10, run * 0.64, 22, run * 0.85, 0, run, 0) } } },
   }),
 });

@@ -48,7 +48,7 @@ const armLeft =
   draw('-44,-170 -66,-162 -88,-142 -104,-124 -112,-86 -92,-66 -70,-82 -52,-118', white) +
   trim('M-94 -136Q-116 -112 -110 -80Q-102 -68 -90 -68', rose, 7, ink);
 
-/** One of the magpies that build her bridge. */
+/** One of the magpies that build the weaver girl's bridge. */
 const magpie =
   draw('138,-206 168,-196 190,-176 186,-168 160,-178 134,-192', crow, line('M140 -198L184 -174', '#9ac0ff', 3), 3.8) +
   draw('96,-216 104,-232 120,-236 140,-226 150,-208 140,-192 120,-190 104,-200', white, '', 3.8) +
@@ -105,7 +105,7 @@ const weaver = hero({
     },
   },
   own: (breathe) => ({
-    // She lets her magpie fly, and it dives at the fish.
+    // The usual attack: the weaver girl lets her magpie fly, and it dives at the fish.
     accack1: together(together(breathe(1.5, 1), look(1.5, [[0.5, 1.2]])), {
       bones: {
         whole: { angle: ease(0, 0, 0.28, 7, 0.5, -9, 0.9, -5, 1.5, 0), y: ease(0, 0, 0.28, -10, 0.5, 18, 1.5, 0) },
@@ -121,7 +121,7 @@ const weaver = hero({
         shawl: { scaleX: ease(0, 1, 0.28, 0.9, 0.55, 1.16, 1.5, 1) },
       },
     }),
-    // She rises on her cloud, gathers her magic, and throws it over the whole sea.
+    // The great attack: the weaver girl rises on her cloud, gathers her magic, and throws it over the whole sea.
     accack2: together(together(breathe(3.15, 1), look(3.15, [[1.4, 2.8]])), {
       bones: {
         whole: {

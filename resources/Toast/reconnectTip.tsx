@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 
-/** Is shown while a lost connection is being restored. */
+/** Shown while a lost connection is being restored. */
 export default prefab(null, ({ Node, Shade, Spinner, Frame, Text }) => (
   <Node>
     <Shade name="maskPre" />

@@ -9,7 +9,7 @@ const dark = 0x08291f;
 /** Ten prizes in a ring. The light runs over them clockwise. */
 const places = [0, 1, 2, 3, 4, 9, 8, 7, 6, 5].map((place, i) => ({ place, x: ((i < 5 ? i : 9 - i) - 2) * 122, y: i < 5 ? 126 : -126 }));
 
-/** What players get for their fish coupons: a draw among ten prizes, and gifts. */
+/** The rewards for which players pay with fish coupons: a draw among ten prizes, and gifts. */
 export default prefab(
   Win1FishCouponLottery,
   ({ Window, Count, Tabs, Row, Tab, Frame, Lights, Item, Node, Text, Bar, Button, Rays, Picture, Barter, Glint }) => (

@@ -46,7 +46,7 @@ const gains = prefab(Gains, ({ Node, Text }) => (
 export default prefab(OwnSeat, ({ Node, Picture, PictureButton, TapArea, Text, Use }) => (
   <Node name="ownSeat">
     <TapArea width={94} height={50} y={-15} click="changePaoTime" />
-    {/* These areas are larger than the buttons, because a thumb is: a tap that misses a button by a little shouldn't fire a shot. */}
+    {/* The areas are larger than the buttons. Otherwise a tap that just misses a button would fire a shot. */}
     <TapArea width={72} height={80} x={-83} y={-4} click="onMinus" />
     <TapArea width={72} height={80} x={83} y={-4} click="onPlus" />
     <PictureButton name="minus" src="res/ui/room/seat_minus" scale={0.9} x={-70} y={-14} rest={0.1} click="onMinus" />

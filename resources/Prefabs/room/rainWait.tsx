@@ -4,7 +4,7 @@ import { GameWait } from '#views/fishing/games/GameWait';
 
 const outline = 0x8a2a04;
 
-/** Is shown over the seat of a player who has won a rain of fire. */
+/** The sign over the seat of a player who has won a rain of fire. */
 export default prefab(GameWait, ({ Node, Picture, Text }) => (
   <Node scale={0.76}>
     <Picture src="res/ui/room/item_bar" sliced={[30, 30, 30, 30]} width={360} height={120} />

@@ -4,7 +4,7 @@ import { GameWait } from '#views/fishing/games/GameWait';
 
 const outline = 0xb64d00;
 
-/** Is shown over the seat of a player whose rocket is ready. */
+/** The sign over the seat of a player whose rocket is ready. */
 export default prefab(GameWait, ({ Node, Picture, Text }) => (
   <Node scale={0.8}>
     <Picture src="res/img/rocket/rocket_font_2" />

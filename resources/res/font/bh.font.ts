@@ -1,7 +1,7 @@
 import { down } from '#art/draw';
 import { styledFont } from '#art/text';
 
-/** For what the hits of other players take from a boss. Pale red. */
+/** The pale red font for the damage that other players do to a boss. */
 export default styledFont('+-0123456789,.xKM', 52, {
   fill: down('#ffffff 8%', '#f4c8cc 45%', '#b86a78'),
   ink: '#3a1426',

@@ -1,7 +1,7 @@
 import { down } from '#art/draw';
 import { styledFont } from '#art/text';
 
-/** For what the player's own hits take from a boss. Red. */
+/** The red font for the damage that the player does to a boss. */
 export default styledFont('+-0123456789,.xKM', 60, {
   fill: down('#fff0c0 8%', '#ff6a4a 42%', '#d81414'),
   ink: '#4a0408',

@@ -1,5 +1,5 @@
 import { goldMetal } from '#art/effects/metals';
 import { metalFont } from '#art/effects/numbers';
 
-/** For what the player wins in the temple. */
+/** The font for the player's wins in the temple. */
 export default metalFont('+0123456789,.xKM', 40, goldMetal);

@@ -1,5 +1,5 @@
 import { silverMetal } from '#art/effects/metals';
 import { metalFont } from '#art/effects/numbers';
 
-/** For what other players win in the temple. */
+/** The font for the wins of other players in the temple. */
 export default metalFont('+0123456789,.xKM', 40, silverMetal);

@@ -1,5 +1,5 @@
 import { violetMetal } from '#art/effects/metals';
 import { metalFont } from '#art/effects/numbers';
 
-/** For what a rune adds. */
+/** The font for the bonus that a rune adds. */
 export default metalFont('+0123456789,.xKM', 40, violetMetal);

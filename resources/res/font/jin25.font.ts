@@ -1,5 +1,5 @@
 import { goldMetal } from '#art/effects/metals';
 import { metalFont } from '#art/effects/numbers';
 
-/** For what the player wins. Gold. */
+/** The golden font for the player's wins. */
 export default metalFont('+0123456789,.xKM', 60, goldMetal);

@@ -1,5 +1,5 @@
 import { goldMetal } from '#art/effects/metals';
 import { metalFont } from '#art/effects/numbers';
 
-/** For the free coins that a player gets as relief. */
+/** The font for the free coins that a player gets as relief. */
 export default metalFont('+0123456789,.xKM', 40, goldMetal);

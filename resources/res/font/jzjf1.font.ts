@@ -1,5 +1,5 @@
 import { fireMetal } from '#art/effects/metals';
 import { metalFont } from '#art/effects/numbers';
 
-/** For the golden pigs' pool. */
+/** The font for the golden pigs' pool. */
 export default metalFont('+0123456789,.xKM', 52, fireMetal);

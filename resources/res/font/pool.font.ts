@@ -13,7 +13,7 @@ const wheel = (letter: string) =>
     rect(-13.5, -23, 27, 46, 6, '#2a1206') + rect(-12, -21.5, 24, 43, 5, down('#1a4a3c', '#0a211a 50%', '#1a4a3c')) + figure(letter),
   );
 
-/** For prize pools. */
+/** The font for prize pools. */
 export default {
   size: 34,
   lineHeight: 48,

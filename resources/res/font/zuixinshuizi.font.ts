@@ -1,5 +1,5 @@
 import { jadeMetal } from '#art/effects/metals';
 import { metalFont } from '#art/effects/numbers';
 
-/** For what a snack adds. */
+/** The font for the bonus that a snack adds. */
 export default metalFont('+0123456789,.xKM', 36, jadeMetal);

@@ -61,7 +61,7 @@ const beat = 2.4;
 /** A giant clam that opens and gives its pearl away. */
 export default {
   ...skeleton,
-  /** For the card of a shop. The light stays behind the pearl. */
+  /** The skin for a card in a shop. The light stays behind the pearl. */
   skins: { ware: { light: 'glint1' } },
   animations: {
     open: {

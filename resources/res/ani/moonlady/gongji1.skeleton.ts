@@ -88,7 +88,7 @@ export default {
       events: beams.map(([, at]): [number, string] => [at, 'haha']),
       bones: {
         ...blown(duration),
-        // She crouches, opens her arms to the moon, and lets each ray fall with a movement of her hand.
+        // The moon lady crouches, opens her arms to the moon, and lets each ray fall with a movement of her hand.
         body: {
           y: ease(0, 0, 0.5, -18, 1, 34, 3.4, 30, 4.1, 0),
           angle: ease(1, 0, 1.3, 6, 1.6, 0, 1.9, -6, 2.2, 0, 2.5, 6, 2.7, 0, 2.9, -6, 3.3, 0),

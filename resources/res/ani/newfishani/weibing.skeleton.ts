@@ -38,7 +38,7 @@ const guard = figure({
   ...gold.limbs,
 });
 
-/** He marches on the spot, with two steps in each beat. */
+/** The guard marches on the spot, with two steps in each beat. */
 const marches = (duration: number, beats: number, strength = 1) => {
   const steps = { beats: beats * 2 };
   return {
@@ -70,7 +70,7 @@ export default {
   ...guard,
   animations: {
     run2: marches(2, 2),
-    // He stands to attention, his hat flies off with all his gold, and he falls over, stiff as a board.
+    // The guard stands straight, his hat flies off with all his gold, and he falls over without bending.
     die2: together(marches(1.95, 1, 0), {
       bones: {
         whole: {
