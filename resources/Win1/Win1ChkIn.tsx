@@ -50,7 +50,7 @@ export default prefab(Win1ChkIn, ({ Window, Frame, Rows, Rich, Prize, Picture, T
   </Window>
 ));
 
-/** The middle of the month, with today's reward not yet claimed. */
+/** For pictures and tests, the server answers as in the middle of the month, with today's reward not yet claimed. */
 export const answers: Answers = {
   MonthSignInInfoResp: () => ({ IsSigned: false, SignDay: [1, 2, 3, 5, 6, 7, 9, 10], AccCount: 8, AccAward: [5] }),
 };

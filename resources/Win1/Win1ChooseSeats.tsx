@@ -34,7 +34,7 @@ export default prefab(Win1ChooseSeats, ({ Window, Spine, Picture, Rows, Button, 
   </Window>
 ));
 
-/** The dragon king's room in the evening. */
+/** For pictures of the window: shows the dragon king's room in the evening. */
 export const sample = (root: SceneNode) => {
   const room = FuncCfg.getFishExplain(4);
   const window = root.getComponent(Win1ChooseSeats);

@@ -4,7 +4,7 @@ import { dark, soft } from '#prefab/kit/letters';
 import { Win1CrabInfo } from '#views/lobby/Win1CrabInfo';
 import fish from '../Prefabs/seaFish';
 
-/** Explains a sea to players who tap on the question mark of its gate. */
+/** Explains a sea to players. A tap on the question mark of its gate opens this window. */
 export default prefab(Win1CrabInfo, ({ Window, Spine, Picture, Text, Frame, Rows, Items, Faces, Button }) => (
   <Window theme="everyday" title="game_764">
     <Spine bind="gate" x={-289} y={44} scale={0.9} />

@@ -67,7 +67,7 @@ const card = prefab(GiftCard, ({ Node, Frame, Light, Item, Picture, Text, Faces,
 const tab = { width: 206, height: 54 } as const;
 const count = { width: 190, y: 234, iconScale: 0.5 } as const;
 
-/** Gifts for the coupons and other things that fish bring besides gold. */
+/** Gifts for the coupons, pearls and other things that fish bring besides gold. */
 export default prefab(Win1GiftShop, ({ Window, Count, TapArea, Frame, Marquee, Tabs, Row, Tab, Button, Rows, Text }) => (
   <Window theme="treasure" title="game_1393" help="tip_245" width={960}>
     <Count bind="quanLabel" icon="res/img/item/item_2" {...count} x={-330} />
@@ -116,7 +116,7 @@ const goods = (ID: number, name: string, Lottery: number) => ({
   ...{ ID, PageType: 2, Order: ID, Lottery, YiLing: Lottery / 10, Icon: name, Desc: name, Type: 3, Award: { ID: 100, Counts: 1 } },
 });
 
-/** A player with many coupons and much gold. */
+/** For pictures of the window: gives the player many coupons and much gold. */
 export const sample = () => {
   PlayerRecord.setFishScore(480);
   PlayerRecord.setScore(1_260_000);

@@ -69,7 +69,7 @@ export default prefab(Win1GrowthFund, ({ Window, Tabs, Column, SideTab, Frame, L
   </Window>
 ));
 
-/** A player whose cannon has reached the second step. */
+/** For pictures of the window: gives the player a cannon that has reached the second step. */
 export const sample = () => PlayerRecord.setCannon(2500);
 
 export const answers: Answers = {

@@ -46,7 +46,7 @@ export default prefab(Win1Mail, ({ Window, Tabs, Tab, Frame, Rows, Text, Row, Bu
   </Window>
 ));
 
-/** One mail in each state. */
+/** For pictures and tests, the server answers with one mail in each state. */
 export const answers: Answers = {
   MailInfoResp: () => ({
     MailInfo: [

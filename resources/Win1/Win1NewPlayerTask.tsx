@@ -27,7 +27,7 @@ export default prefab(Win1NewPlayerTask, ({ Window, Tabs, SideTab, RedPoint, Fra
   </Window>
 ));
 
-/** One task in each state. */
+/** For pictures and tests, the server answers with one task in each state. */
 export const answers: Answers = {
   Task30DayInfosResp: () => ({
     DayIndex: 3,

@@ -40,7 +40,7 @@ export default prefab(Win1SaiJi, ({ Window, Frame, Text, Rays, Ladder, Button, C
   </Window>
 ));
 
-/** The middle of a season, with rewards to claim. */
+/** For pictures and tests, the server answers as in the middle of a season, with rewards to claim. */
 export const answers: Answers = {
   ZhanLingSeasonLevelInfoResp: () => ({
     CurSeason: 6,

@@ -38,7 +38,7 @@ export default prefab(Win1Setting, ({ Window, Node, Frame, Picture, Text, WordSw
   );
 });
 
-/** Shows all buttons that the server can switch on. */
+/** For pictures of the window: shows all buttons that the server can switch on. */
 export const sample = () => {
   UserConfigData.SpreaderConfig = { DeleteUserShow: [1, 0] };
 };

@@ -23,7 +23,7 @@ export default prefab(Win1TaskNewbie, ({ Window, HeroPlace, Spine, Frame, Tabs, 
   </Window>
 ));
 
-/** One quest in each state. */
+/** For pictures of the window: shows one quest in each state. */
 export const sample = (root: Node) => {
   const tasks = new NewbieTasks();
   const Info = [

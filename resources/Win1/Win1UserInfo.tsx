@@ -79,7 +79,7 @@ export default prefab(Win1UserInfo, (kit) => {
   );
 });
 
-/** A player with many cannons and wings. */
+/** For pictures of the window: shows a player with many cannons and wings. */
 export const sample = () => {
   LS.set(G.cur_login_type, 1);
   PlayerRecord.replace({

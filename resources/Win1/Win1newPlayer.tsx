@@ -53,5 +53,5 @@ export default prefab(Win1Newplayer, ({ Window, Faces, Node, TapArea, Rays, Hero
   </Window>
 ));
 
-/** The open box. */
+/** For pictures of the window: opens the box. */
 export const sample = (root: Node) => root.getComponent(Win1Newplayer)?.onGetgfitClick();

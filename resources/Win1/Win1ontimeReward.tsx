@@ -57,12 +57,12 @@ export default prefab(Win1ontimeReward, ({ Window, Prize, Picture, Text, Row, Bu
   );
 });
 
-/** The gold can be claimed, and the player can still reach a higher VIP level. */
+/** For pictures and tests, the server answers that the gold can be claimed, and that the player can still reach a higher VIP level. */
 export const answers: Answers = {
   getOntimeInfo: () => ({ IsReceive: false }),
 };
 
-/** Half past twelve. */
+/** For pictures of the window: sets the time to half past twelve. */
 export const sample = () => {
   PlayerRecord.setVipLevel(4);
   PlayerRecord.setCannon(5000);

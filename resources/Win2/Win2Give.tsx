@@ -23,7 +23,7 @@ export default prefab(Win2Give, ({ Window, HeroPlace, Item, Text, Edit, Button }
   );
 });
 
-/** A horn. The player has three of them. */
+/** For pictures of the window: shows a horn, of which the player has three. */
 export const sample = (root: { getComponent(type: typeof Win2Give): Win2Give | null }) => {
   BagData.setItemCnt(ItemId.Horn, 3);
   root.getComponent(Win2Give)?.init(ItemId.Horn);

@@ -24,7 +24,7 @@ export default prefab(Win2NewBagItem, ({ Window, Frame, HeroPlace, Use, Picture,
   </Window>
 ));
 
-/** A cannon that the player owns. */
+/** For pictures of the window: shows a cannon that the player owns. */
 export const sample = (root: { getComponent(type: typeof Win2NewBagItem): Win2NewBagItem | null }) => {
   CannonData.init();
   CannonData.onGetNewItem(10207);

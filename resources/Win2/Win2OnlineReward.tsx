@@ -52,7 +52,7 @@ export default prefab(Win2OnlineReward, ({ Window, Frame, Rows, Column, Row, Tex
   </Window>
 ));
 
-/** One reward in each state. */
+/** For pictures and tests, the server answers with one reward in each state. */
 export const answers: Answers = {
   UprewardState: () => ({ AwardID: [0] }),
 };

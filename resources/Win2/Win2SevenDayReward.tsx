@@ -56,7 +56,7 @@ export default prefab(
   ),
 );
 
-/** The third reward can be claimed. */
+/** For pictures and tests, the server answers that the third reward can be claimed. */
 export const answers: Answers = {
   WeekSignInfo: () => ({ Counts: 2, IsSigned: false }),
 };

@@ -29,7 +29,9 @@ export const bossResult = (boss: WorldBossName) =>
 /** The result of the white tiger's visit. */
 export default bossResult('tiger');
 
-/** An example for both bosses. In the black tortoise's result, the first player in the list is the one who dealt the last blow. */
+/**
+ * For pictures of both bosses' windows. In the black tortoise's result, the first player in the list is the one who dealt the last blow.
+ */
 export const sample = (root: EngineNode) => {
   const Award = { Info: [{ ID: ItemId.Rage, Counts: 3 }] };
   const List = ['Captain Coral', 'Neptune', 'Mermaid', 'Old Salt'].map((NickName, i) => ({

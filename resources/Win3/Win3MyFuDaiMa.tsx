@@ -60,7 +60,10 @@ export default prefab(Win3MyFuDaiMa, ({ Window, Frame, Text, Scroll, Use }) => (
   </Window>
 ));
 
-/** A draw that is still to come, one that the player has won, and one without a win. */
+/**
+ * For pictures and tests, the server answers with three draws: one that is still to come, one that the player has won, and one without a
+ * win.
+ */
 export const answers: Answers = {
   CSGetMyAllLottery: () => ({
     Info: [

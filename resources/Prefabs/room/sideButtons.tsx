@@ -145,7 +145,7 @@ export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, 
   </Node>
 ));
 
-/** Shows the buttons of all events at once. */
+/** For pictures of the room: shows the buttons of all events at once. */
 export const sample = (root: { getComponent(type: typeof ModuleFishExtraLayer): ModuleFishExtraLayer | null }) => {
   const { xshdBtn, left2 } = root.getComponent(ModuleFishExtraLayer) as ModuleFishExtraLayer;
   const rows = sideButtons.map((row) => ({ ...row, shows: () => true }));

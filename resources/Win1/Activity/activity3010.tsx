@@ -17,11 +17,9 @@ interface Look {
   /** A line above the note. */
   tip?: TextName;
   rules?: TextName;
-  /**
-   * The main character or thing of the page. It is drawn in the middle of an area 200 wide and 140 high, in front of `color` and `rays`.
-   */
+  /** The values for the tip and the rules. */
   params?: number[];
-  /** The page's hero, centred on a place 200 wide and 140 high, and the colours behind. */
+  /** The main character or thing of the page, in the middle of an area 200 wide and 140 high. `color` and `rays` are behind it. */
   hero: NodeSpec;
   color: number;
   rays: number;

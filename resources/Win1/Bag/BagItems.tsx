@@ -23,7 +23,7 @@ export default prefab(BagScript, ({ Node, Rows, Frame, Use }) => (
   </Node>
 ));
 
-/** Fills the bag with examples. */
+/** For pictures of the bag: puts items into it. */
 export const sample = () => {
   const things = [ItemId.Rage, ItemId.Lock, ItemId.Freeze, ItemId.Scatter, ItemId.BronzeBullet, ItemId.Lamp, ItemId.Stone].map((ID, i) => ({
     ID,

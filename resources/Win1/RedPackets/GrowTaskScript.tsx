@@ -72,7 +72,7 @@ export default prefab(GrowTaskScript, ({ Page, Prize, Rows, Countdown, Button })
   </Page>
 ));
 
-/** One island in each state. */
+/** For pictures and tests, the server answers with one island in each state. */
 export const answers: Answers = {
   SelectRedPackets: () => ({ BindUser: 0, BindCounts: 0, InviteExpireTime: Math.floor(Date.now() / 1000) + 6 * 86_400 }),
   PlusInfoReq: () => ({

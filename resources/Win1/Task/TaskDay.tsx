@@ -28,7 +28,7 @@ export const taskPage = <Script extends TaskDay | TaskWeek>(script: ConcreteComp
 /** The day's tasks. */
 export default taskPage(TaskDay, 'tip_478', 'tip_477');
 
-/** One task in each state. */
+/** For pictures and tests, the server answers with one task in each state. */
 export const answers: Answers = {
   TaskInfo: () => ({
     TaskConfig: JSON.stringify([

@@ -80,7 +80,7 @@ export default prefab(LuckySev, ({ Page, Pages, Rows, Text, Button, Caption }) =
   </Page>
 ));
 
-/** The third day, with a box already chosen. */
+/** For pictures and tests, the server answers as on the third day, with a box already chosen. */
 export const answers: Answers = {
   XinShouSevenHappyInfoResp: () => ({
     WhatDay: 3,

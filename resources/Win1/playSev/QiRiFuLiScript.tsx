@@ -18,7 +18,7 @@ export default prefab(QiRiFuLiScript, ({ Page, Pages, Frame, Text, TimeLeft, Box
   </Page>
 ));
 
-/** The third day. */
+/** For pictures and tests, the server answers as on the third day. */
 export const answers: Answers = {
   XinShouWelfareInfoResp: () => ({
     WhatDay: 3,

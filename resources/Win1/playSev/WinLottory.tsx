@@ -66,13 +66,13 @@ export default prefab(
   ),
 );
 
-/** A draw can be made. */
+/** For pictures and tests, the server answers that the player can draw. */
 export const answers: Answers = {
   XinShouWinLotteryInfoResp: () => ({ NeedBullets: 0, LeftTime: 6 * 86_400 + 930, UserGoldCard: 80 }),
   XinShouWinLotteryDrawResp: () => ({ ResCode: 0, UserGoldCard: 95, AddGoldCard: 15 }),
 };
 
-/** The prize that the local server offers. */
+/** For pictures of the page: shows the prize that the local server offers. */
 export const sample = () => {
   UserConfigData.SpreaderConfig = { NewUserActivityConvert: [2, '5000', 50, 5000, 'week_cards_needed', 2] };
 };

@@ -20,7 +20,7 @@ export const sample = () => {
   PlayerRecord.setCannon(3500);
 };
 
-/** The eleventh day. */
+/** For pictures and tests, the server answers as on the eleventh day. */
 export const answers: Answers = {
   CSQHSDSignInfo: () => ({
     Days: 11,

@@ -86,7 +86,7 @@ const skeleton = figure({
   ...notes.limbs,
 });
 
-/** A thing that moves with each chord: from its size at rest to another and back. */
+/** The size of a thing that changes for a moment with each chord. `rest` is its usual size, and `struck` the size at a chord. */
 const beaten = (rest: number, struck: number) =>
   both(sharp(0, rest, ...chords.flatMap((time) => [time, rest, time + 0.05, struck, time + 0.2, rest])));
 

@@ -10,7 +10,7 @@ import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
 const beat = 1.68;
 const flames = ['fire0', 'fire1', 'fire2'];
-/** The height of its middle above the point where the room puts it. */
+/** The height of the furnace's middle above the point where the room puts it. */
 const up = -150;
 const steam = rising('steam', {
   things: [picture(50, 50, orb(24, '#8affc0'))],

@@ -8,7 +8,7 @@ import { both, ease, sharp, wave } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
 const beat = 2;
-/** The height of its middle above the point where the room puts it. */
+/** The height of the box's middle above the point where the room puts it. */
 const up = -80;
 const scraps = rising('scrap', {
   things: confetti,
