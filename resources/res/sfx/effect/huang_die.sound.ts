@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { roar } from '../../../../tools/sound/creatures';
 import { after, boom, coins, faint } from '../../../../tools/sound/effects';
 
-/** The golden giant is beaten. */
+/** The plesiosaur is beaten. */
 export default {
   volume: 1,
   room: 2.4,

@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { roar } from '../../../../tools/sound/creatures';
 import { rush } from '../../../../tools/sound/effects';
 
-/** The golden giant leaves. */
+/** The plesiosaur leaves. */
 export default {
   volume: 1.22,
   room: 2.2,

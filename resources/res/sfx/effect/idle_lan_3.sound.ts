@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { whale } from '../../../../tools/sound/creatures';
 import { after } from '../../../../tools/sound/effects';
 
-/** The blue giant sings to itself. */
+/** The giant whale sings quietly. */
 export default {
   volume: 0.6,
   room: 3,

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { whale } from '../../../../tools/sound/creatures';
 
-/** The blue giant's last song. */
+/** The last song of the giant whale, when it is beaten. */
 export default {
   volume: 0.79,
   room: 3.2,

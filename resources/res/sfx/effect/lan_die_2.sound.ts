@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, boom, bubbles, thud } from '../../../../tools/sound/effects';
 
-/** The blue giant sinks to the ground. */
+/** The beaten whale sinks to the ground. */
 export default {
   volume: 1.17,
   room: 2.6,

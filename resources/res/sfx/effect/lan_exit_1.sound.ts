@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { whale } from '../../../../tools/sound/creatures';
 
-/** The blue giant leaves with a song. */
+/** The giant whale leaves with a song. */
 export default {
   volume: 0.54,
   room: 3.2,

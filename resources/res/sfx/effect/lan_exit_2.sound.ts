@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { whale } from '../../../../tools/sound/creatures';
 
-/** The blue giant sings from far away. */
+/** The giant whale leaves, and sings from far away. */
 export default {
   volume: 0.66,
   room: 3.6,

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { roar } from '../../../../../tools/sound/creatures';
 
-/** The dragon god roars with pain. */
+/** The thunder dragon or the dragon god is hit, and roars. */
 export default {
   volume: 1.5,
   room: 2.2,

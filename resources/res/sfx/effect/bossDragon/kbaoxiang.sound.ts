@@ -1,7 +1,7 @@
 import { metal } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** The first lock of the chest opens. */
+/** A lock opens: the prizes in the dragon's chest start to move, or the royal chest opens. */
 export default {
   volume: 0.87,
   layers: [

@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { guitar } from '../../../../../tools/sound/band';
 import { after, boom, coins } from '../../../../../tools/sound/effects';
 
-/** The prize arrives at the player's seat. */
+/** The prize from the skeleton king's pool arrives at the player's seat. */
 export default {
   volume: 1.24,
   room: 1.8,

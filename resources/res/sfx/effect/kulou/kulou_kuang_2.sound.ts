@@ -1,4 +1,4 @@
 import { skeleton } from '../../../../../tools/sound/creatures';
 
-/** The guitar melody for hit number 2 on the skeleton king. It gets higher with each hit. */
+/** The guitar melody for strike number 2 of the beaten skeleton king. It gets higher with each strike. */
 export default skeleton('E4 G4 A4 _');

@@ -1,4 +1,4 @@
 import { skeleton } from '../../../../../tools/sound/creatures';
 
-/** The guitar melody for hit number 3 on the skeleton king. It gets higher with each hit. */
+/** The guitar melody for strike number 3 of the beaten skeleton king. It gets higher with each strike. */
 export default skeleton('G4 A4 B4 _');

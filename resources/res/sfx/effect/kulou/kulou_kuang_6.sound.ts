@@ -1,4 +1,4 @@
 import { skeleton } from '../../../../../tools/sound/creatures';
 
-/** The guitar melody for hit number 6 on the skeleton king. It gets higher with each hit. */
+/** The guitar melody for strike number 6 of the beaten skeleton king. It gets higher with each strike. */
 export default skeleton('D5 _ E5 G5 _');

@@ -1,4 +1,4 @@
 import { skeleton } from '../../../../../tools/sound/creatures';
 
-/** The guitar melody for hit number 8 on the skeleton king. It gets higher with each hit. */
+/** The guitar melody for strike number 8 of the beaten skeleton king. It gets higher with each strike. */
 export default skeleton('G5 A5 . G5 A5 _');

@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { guitar } from '../../../../../tools/sound/band';
 import { thud } from '../../../../../tools/sound/effects';
 
-/** The skeleton king stamps his foot to the beat. */
+/** The skeleton king is hit, and stamps his foot to the beat. */
 export default {
   volume: 1.5,
   layers: [
