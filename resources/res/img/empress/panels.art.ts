@@ -3,8 +3,7 @@ import { queen } from '#art/effects/emblems/people';
 import { hitPanel } from '#art/effects/hitPanel';
 
 /**
- * The width and the height of the line on which the lights are, for each strike. From the seventh strike on, the room shows the panel at a
- * scale of 0.8.
+ * The width and the height of the number's field on each panel, from the smallest panel to the largest. Later strikes get larger panels.
  */
 const sizes = [
   [250, 51],
@@ -17,7 +16,7 @@ const sizes = [
   [486, 90],
   [486, 90],
 ] as const;
-/** The panels for the strikes against a boss of the palace. The number is a little above the middle. */
+/** The panels that show what the strikes of a beaten boss of the palace have won. The number is 7 above the middle. */
 export default Object.fromEntries(
   sizes.map(([wide, high], i) => {
     const drawing = hitPanel({

@@ -26,8 +26,8 @@ const sizes = [
 ] as const;
 
 /**
- * The panels for the strikes against the skeleton king. The number is 10 below the middle. `xhh` is the panel for a single song, and (0,0)
- * is its lower edge.
+ * The panels that show what the strikes of the beaten skeleton king have won. The number is 10 below the middle. `xhh` is the panel for a
+ * single song, and (0,0) is its lower edge.
  */
 export default {
   ...Object.fromEntries(
