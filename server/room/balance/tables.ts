@@ -75,7 +75,7 @@ export type Scene = { scene: number; bosses: number[]; lingers: number } & Recor
 
 /** The challenge of the empress, who comes if players make her angry enough. */
 interface EmpressTable {
-  /** Seconds until the first one, and from the end of each to the next. */
+  /** Seconds until her first challenge, and from the end of each to the next. */
   first: number;
   every: number;
   /** The sea that she brings along. */
@@ -186,7 +186,7 @@ export interface Item {
   /** Only for people who read the table. */
   name: string;
   seconds?: number;
-  /** The next fish of this role comes at once. */
+  /** The item calls the next fish of this role, which comes at once. */
   brings?: Role;
   /** The item always calls this kind, even if other bosses are there, but not while a boss has changed the scene. */
   kind?: number;
@@ -201,7 +201,7 @@ export interface Item {
 }
 
 export interface Players {
-  /** Bullets of the player's multiple to win on top: at the start, and for each multiple unlocked. */
+  /** How many bullets of the current multiple players win on top of everything else: at the start, and for each unlocked multiple. */
   gift: { start: number; unlock: number };
   /**
    * Within so many seconds of play a newcomer makes the first catch that is worth at least `worth[0]`. The sea helps, with a fish that is
@@ -212,14 +212,17 @@ export interface Players {
   unlocks: { multiple: number; items: Count[] }[];
   /** Coins for players who have fewer than `below`, at most `daily` times a day. */
   relief: { below: number; coins: number; daily: number };
-  /** What the lobby gives for coming back on another day: a part of all coins shot since the last time. */
+  /**
+   * What the lobby's gifts bring on another day: at least so many coins, or this part of all coins that were shot since the last visit. Only
+   * `npm run balance` counts with it; the gifts themselves are in `features/`.
+   */
   daily: { least: number; back: number };
   /** What must be caught for level 2, and how much more each further level takes. Each level brings one of the items. */
   levels: { first: number; more: number; items: number[] };
 }
 
 export interface Robots {
-  /** How many sit at a table while there is room for them, and after how many seconds a free chair is taken. */
+  /** How many robots sit at a table if there are enough chairs, and after how many seconds one takes a free chair. */
   atTable: [number, number];
   comesAfter: [number, number];
   tempers: Robot[];

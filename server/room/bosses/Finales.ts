@@ -13,7 +13,7 @@ import type { PoolShare } from '../rewards/StarPools';
 import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
 
-/** How often a beaten boss strikes. */
+/** How often a beaten boss strikes, at least and at most. */
 const BLOWS = [3, 5] as const;
 /** Milliseconds from one strike to the next, and from the begin of a strike until its win is shown. The last strike may take longer. */
 const PACE: Pace = { strikes: 3200, hits: 1300 };

@@ -11,7 +11,7 @@ import { kindNow, swells } from './swelling';
 
 export type FishRecord = Draft<NonNullable<ResponseOf<'FishOut'>['Info']>>;
 
-/** How a fish has come, as records tell it. */
+/** How a fish has come, in the numbers of its record. */
 enum OutType {
   Alone = 0,
   InSchool = 1,

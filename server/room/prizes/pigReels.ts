@@ -10,7 +10,7 @@ const PART = 0.5;
 interface Reels {
   /** The symbols, as one digit for each reel. */
   symbols: number;
-  /** What they bring, in bullets. */
+  /** What these symbols bring, in bullets. */
   worth: number;
 }
 
