@@ -86,7 +86,7 @@ describe('Line', () => {
     expect(lines).toEqual(complaints.map((complaint) => expect.stringContaining(`player 10000001: ${complaint}`)));
   });
 
-  it('serves others while one client sends much, closes the connection if it is too much, and drops the rest when it is closed', async () => {
+  it('serves others in between, cuts clients that send too much, and drops the rest when they hang up', async () => {
     let handled = 0;
     const feature: Feature = {
       lineMessages: {
