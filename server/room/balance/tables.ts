@@ -15,7 +15,7 @@ export interface Kind {
   road: Road;
   /** How many seconds the fish lives on a path of average length. For about two thirds of them it is on screen. */
   seconds: number;
-  /** How the client shows the win. If left out, a plate appears at the seat. */
+  /** Only for people who read the table: how the client shows the win. If left out, a plate appears at the seat. */
   show?: 'wheel' | 'choice' | 'beam' | 'blast' | 'steps';
   /** The special game that a catch begins, and that pays most of the win. */
   game?: SpecialGame;
