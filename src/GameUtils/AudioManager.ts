@@ -40,7 +40,7 @@ export class AudioManager {
     this.resumeSound();
   }
 
-  /** Plays music after a delay in seconds. It replaces the current music, and any that is still waiting for its own delay. */
+  /** Plays music instead of the current one and of any that still waits. Music with a delay (in seconds) always loops. */
   static music(path: string, delay = 0, loop = true): void {
     if (this.later !== null) clock.cancel(this.later);
     this.later = delay > 0 ? clock.after(delay * 1000, () => this.play(path)) : null;
