@@ -18,7 +18,7 @@ const dress = {
   iris: ['#a82a5a', '#ff6a9a 60%', '#ffd0c0'],
   jewel: ['#5ff0ff', '#1a78d0'],
 } as const;
-// She sits and does no magic, so she needs no skirt, no tail, no whirl and no splash.
+// The dragon girl sits, so the parts of a long skirt are left out. She doesn't use magic either, so its parts are left out, too.
 const { root, place, whole, skirt, tail, whirl, splash, ...rest } = limbsOf(dress);
 
 const parts = figure({

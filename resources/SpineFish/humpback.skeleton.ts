@@ -17,7 +17,7 @@ const piece = moulded({ ink, width });
 const grooves = [0, 1, 2, 3, 4, 5].map((i) =>
   smooth(`${188 - i * 9},${24 + i * 10} ${130 - i * 6},${42 + i * 9} 60,${44 + i * 8} 0,${36 + i * 7} -50,${20 + i * 7}`, false),
 );
-/** A star of the night sky that is drawn on his back. */
+/** A star on the whale's back, which looks like the night sky. */
 const star = (x: number, y: number, r: number) => sparkle(x, y, r, '#ffe27a');
 const sky =
   line('M-112 -26L-76 -34L-44 -22L-6 -44L30 -22L52 -42', '#ffe27a70', 2.4) +

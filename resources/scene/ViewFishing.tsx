@@ -41,7 +41,7 @@ export default prefab(ViewFishing, ({ Node, Edge, Use }) => (
     <Use prefab={touchLayer} bind="touchLayer" />
     <Edge left={0} top={0}>
       <Use prefab={seats} bind="seats" />
-      {/* On narrow screens, the upper cannons reach below the buttons at the upper edge. So the buttons are drawn after the cannons. */}
+      {/* On narrow screens, the upper cannons reach into the panels at the upper edge, so the panels are drawn over them. */}
       <Use prefab={upperEdge} bind="edge" />
       <Edge centerX={0} top={0}>
         <Use prefab={news} bind="news" />

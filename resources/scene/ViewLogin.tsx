@@ -11,7 +11,7 @@ const outline = 0x071a38;
 const side = { width: 110, height: 106 } as const;
 const caption = { size: 22, outline, width: 150, height: 28, y: -38 } as const;
 
-/** The scene in which the player logs in. */
+/** The scene in which players log in. */
 export default prefab(
   ViewLogin,
   ({ Node, Use, Edge, Frame, Row, Column, Button, Picture, PictureButton, CheckBox, Link, Text, TapArea }) => (
@@ -78,5 +78,5 @@ export default prefab(
   ),
 );
 
-/** Shows the scene with an account that has logged in before. */
+/** For pictures of the scene: adds an account that has logged in on this device before. */
 export const sample = () => SavedAccounts.saveRegisterAccount('captain_coral');

@@ -23,7 +23,7 @@ import { newsStrip } from '../Prefabs/horseLamp';
 
 const outline = 0x071a38;
 
-/** The news are between the buttons of both sides, also on a tablet. */
+/** The news strip fits between the buttons on both sides, on tablets too. */
 const lobbyNews = newsStrip(410, -251, 1280);
 
 /** The lobby. */
@@ -158,7 +158,7 @@ export const sample = () => {
   RedPointManager.productPointInfo('mail', true);
 };
 
-/** Lights on the lamps, the windows and the palace's gate. The numbers are in the background's own coordinates. */
+/** Lights on the lamps, the windows and the palace's gate. Their places are measured in the background picture. */
 const lights = [
   [-240, -162, 1.1, 3],
   [240, -162, 1.1, 3.4],
@@ -189,7 +189,7 @@ const weeds = [
 
 const menuFrame = part(Sprite, { type: 'sliced', borders: [42, 42, 42, 42], customSize: true, frame: picture('res/ui/kit/toast') });
 
-/** The menu's entries: the picture, the name of the text and the method that is called. */
+/** The entries of the menu: the picture, the name of the text, and the method that is called by a tap. */
 const menu: readonly (readonly [string, TextName, 'onSet' | 'onService' | 'realName' | 'backTologin'])[] = [
   ['settings', 'game_755', 'onSet'],
   ['service', 'ui_help', 'onService'],
@@ -202,7 +202,7 @@ const way = (from: number, to: number, seconds: number): Key[] => [
   [seconds, to],
 ];
 
-/** Moves something in from behind the screen's upper edge. */
+/** Moves something down from behind the screen's upper edge. */
 const comesDown = moves(
   {
     y: [
@@ -214,9 +214,7 @@ const comesDown = moves(
   false,
 );
 
-/**
- * The cannon on the button fires now and then, and the fish jumps. It doesn't jump so high that it would cover the buttons of the gates.
- */
+/** Now and then, the cannon on the button fires and the fish jumps. The fish doesn't jump high enough to cover the buttons of the gates. */
 const shotAt = 1.6;
 const shotEvery = 3.2;
 const shoots = part(Animation, {

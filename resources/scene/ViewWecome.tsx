@@ -5,7 +5,7 @@ import reef from '../Prefabs/reef';
 
 const outline = 0x071a38;
 
-/** The first scene. It is shown while the game checks its files and loads the login. */
+/** The first scene. It is shown while the game's files are checked and the login is loaded. */
 export default prefab(ViewWecome, ({ Node, Use, Edge, Frame, Bar, Text, Title }) => (
   <Node>
     <Use prefab={reef} />

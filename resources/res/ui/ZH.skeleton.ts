@@ -15,12 +15,12 @@ import shrimpbanner from '../../SpineFish/shrimpbanner.skeleton';
 import shrimpglaive from '../../SpineFish/shrimpglaive.skeleton';
 import shrimpspear from '../../SpineFish/shrimpspear.skeleton';
 
-// The room shows this animation almost three times as large, behind the empress.
+// The room shows this animation behind the empress, almost three times as large.
 
 const duration = 2.5;
 const [colour, light] = ['#e03a8a', '#ffd0ea'];
 
-/** The guards: the place where each one stops, and the time when it jumps out of the circle. */
+/** The guards: the picture, the place where the guard stops, and when it jumps out of the circle, in seconds. */
 const guards = [
   { who: shrimpspear, to: [-112, -70], at: 0.42 },
   { who: crabhammer, to: [120, -62], at: 0.56 },
@@ -87,7 +87,7 @@ const skeleton = figure({
   ...motes.limbs,
 });
 
-/** A guard jumps out of the light, stops, and then runs towards the viewer and past. */
+/** The guard jumps out of the light, stops, and runs past the viewer. */
 const leaps = ({ to: [x, y], at }: (typeof guards)[number], i: number) => {
   const [side, high] = [x, foot - 20 - y];
   const away = rush + i * 0.04;
@@ -117,7 +117,7 @@ const leaps = ({ to: [x, y], at }: (typeof guards)[number], i: number) => {
   };
 };
 
-/** The empress calls her guards: a circle of light opens at her feet, and they jump out of it to fight for her. */
+/** The empress calls her guards. A circle of light opens at her feet, and they jump out of it to fight for her. */
 export default {
   ...skeleton,
   pictures: detailed(skeleton.pictures, 2),

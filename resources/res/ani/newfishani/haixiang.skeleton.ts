@@ -47,7 +47,7 @@ const walrus = figure({
   ...gold.limbs,
 });
 
-/** He pulls and pushes his accordion, taps his feet and sings. In each beat, he bounces twice. */
+/** The walrus plays his accordion, taps his feet and sings. Each beat has two bars. */
 function plays(duration: number, beats: number) {
   const bars = { beats: beats * 2 };
   const pull = wave(duration, 22, { beats });

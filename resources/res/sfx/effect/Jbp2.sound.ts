@@ -2,7 +2,7 @@ import { metal } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, coins } from '../../../../tools/sound/effects';
 
-/** The treasure bowl is so full that coins fall out. */
+/** The treasure bowl trembles before it bursts, and gold runs over its edge. */
 export default {
   volume: 0.8,
   room: 1.8,

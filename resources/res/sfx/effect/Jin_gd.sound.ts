@@ -1,7 +1,7 @@
 import { metal } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** The digits of a golden number roll. */
+/** Golden digits roll. */
 export default {
   volume: 0.37,
   layers: [

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { battleBand, march, palaceBand } from '../../../../tools/sound/band';
 
-/** Music while the white tiger walks in his armour: steps of iron and a horn. */
+/** Music while the white tiger walks in its armour: iron steps and a horn. */
 export default {
   volume: 0.6,
   tempo: 104,

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { battleBand, charge, palaceBand } from '../../../../tools/sound/band';
 
-/** Music for the moment after the armour has come off: the tiger crouches, and the drums are quiet. */
+/** Music while the white tiger has no armour: it crouches, and the drums pause. */
 export default {
   volume: 0.68,
   tempo: 128,

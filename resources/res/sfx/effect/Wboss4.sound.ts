@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { roar } from '../../../../tools/sound/creatures';
 import { after, boom, rush } from '../../../../tools/sound/effects';
 
-/** The white tiger takes on his true shape. */
+/** The white tiger changes into its last form. */
 export default {
   volume: 1.19,
   room: 2.8,

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { battleBand, charge, palaceBand } from '../../../../tools/sound/band';
 
-/** Music while the white tiger runs in his true shape. */
+/** Music while the white tiger runs in its last form. */
 export default {
   volume: 0.76,
   tempo: 164,

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { battleBand, march, palaceBand, parade } from '../../../../tools/sound/band';
 
-/** Music for the white tiger's arrival: drums that grow louder, and his horn call. */
+/** The white tiger comes down from the mountain: drums that get louder, and a horn. */
 export default {
   volume: 0.68,
   tempo: 112,

@@ -2,7 +2,7 @@ import { metal } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { warDrum } from '../../../../tools/sound/band';
 
-/** A smith at work: three blows on the anvil, then the iron hisses in the water. */
+/** A smith at work: three blows on the anvil, and hot iron in water. */
 export default {
   volume: 0.94,
   layers: [

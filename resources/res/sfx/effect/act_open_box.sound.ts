@@ -2,7 +2,7 @@ import { harp } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, sparkle } from '../../../../tools/sound/effects';
 
-/** A treasure chest opens: the lid creaks, and light shines out. */
+/** A treasure chest opens: its lid creaks, and the treasure shines. */
 export default {
   volume: 0.72,
   room: 1.8,

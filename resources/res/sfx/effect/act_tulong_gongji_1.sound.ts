@@ -1,7 +1,7 @@
 import { metal } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** A sword hits the dragon's scales. It is heard with every blow, so it is quiet. */
+/** A player hits a world boss: a sword on scales. It is played with every hit, so it is quiet. */
 export default {
   volume: 0.75,
   vary: 0.03,

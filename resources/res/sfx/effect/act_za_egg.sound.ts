@@ -2,7 +2,7 @@ import { marimba, vibes } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, rush, sparkle } from '../../../../tools/sound/effects';
 
-/** A hammer breaks a golden egg, and the prize jumps out. */
+/** A hammer breaks a golden egg or a piggy bank. */
 export default {
   volume: 0.57,
   layers: [

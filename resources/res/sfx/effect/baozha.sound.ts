@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, boom, faint } from '../../../../tools/sound/effects';
 
-/** Several explosions, one after another. */
+/** Several explosions, one after the other. */
 export default {
   volume: 1.2,
   room: 2,

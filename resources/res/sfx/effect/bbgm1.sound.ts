@@ -16,7 +16,7 @@ const hunt = {
   crash: 'x | . | . | . | x | . | . | .',
 };
 
-/** Music for a boss: like a hunt on horseback. */
+/** Music for a boss: a hunt on horseback. */
 export default {
   volume: 0.62,
   tempo: 136,

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { battleBand, charge } from '../../../../tools/sound/band';
 
-/** Music for a boss: something dangerous comes closer, step by step. */
+/** Music for a boss: a beast with claws comes closer, step by step. */
 export default {
   volume: 0.67,
   tempo: 126,

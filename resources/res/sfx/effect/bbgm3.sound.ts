@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { battleBand, charge } from '../../../../tools/sound/band';
 
-/** Music for a boss: heroes set out to fight it, in a major key. */
+/** Music for a boss: heroes leave for the fight, in a major key. */
 export default {
   volume: 0.67,
   tempo: 144,

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { battleBand, whirl } from '../../../../tools/sound/band';
 
-/** Music for a boss: a whirlpool, in three-four time. */
+/** Music for a boss: a whirlpool, in triple time. */
 export default {
   volume: 0.67,
   tempo: 168,

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { battleBand, charge } from '../../../../tools/sound/band';
 
-/** Music for a boss: first only drums, then all instruments. */
+/** Music for a boss: first only drums, and then all instruments. */
 export default {
   volume: 0.67,
   tempo: 138,

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { palaceBand } from '../../../../tools/sound/band';
 
-/** Music for the White Bone Lady: a bowed string over a low, constant note, and wood that clicks like bones. */
+/** Music for the white-bone lady: a bowed string over a cold deep tone, and wood that clicks like bones. */
 export default {
   volume: 0.6,
   tempo: 84,

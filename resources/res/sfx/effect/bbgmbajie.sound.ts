@@ -2,7 +2,7 @@ import { brass } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { march, palaceBand } from '../../../../tools/sound/band';
 
-/** Music for the pig marshal: a tuba walks, and the tune is slow, as if it had eaten too much. */
+/** Music for the pig marshal: a tuba that walks heavily. */
 export default {
   volume: 0.6,
   tempo: 112,

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { march, palaceBand, parade } from '../../../../tools/sound/band';
 
-/** Music for the monkey king: fast notes, and a cymbal for every somersault. */
+/** Music for the monkey king: fast notes, and a cymbal for each somersault. */
 export default {
   volume: 0.68,
   tempo: 148,

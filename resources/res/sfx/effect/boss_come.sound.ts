@@ -3,7 +3,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { warDrum } from '../../../../tools/sound/band';
 import { after, boom, faint } from '../../../../tools/sound/effects';
 
-/** A boss is coming: a long, deep horn, answered by drums, and the ground shakes. */
+/** A huge boss is coming: a deep horn, drums, and the ground shakes. */
 export default {
   volume: 0.99,
   room: 2.4,

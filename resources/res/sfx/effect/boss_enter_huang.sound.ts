@@ -2,7 +2,7 @@ import { brass } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { roar } from '../../../../tools/sound/creatures';
 
-/** The golden giant arrives: brass, and a deep, rumbling voice. */
+/** The plesiosaur arrives: brass instruments, and a voice like falling rocks. */
 export default {
   volume: 0.91,
   room: 2.4,

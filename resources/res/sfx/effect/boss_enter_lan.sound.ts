@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { roar, whale } from '../../../../tools/sound/creatures';
 import { after, faint } from '../../../../tools/sound/effects';
 
-/** The blue giant arrives with a song that fills the whole sea. */
+/** The giant whale arrives with a song that fills the sea. */
 export default {
   volume: 1.15,
   room: 3,

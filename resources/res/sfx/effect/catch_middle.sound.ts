@@ -2,7 +2,7 @@ import { marimba, metal, vibes } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { rush } from '../../../../tools/sound/effects';
 
-/** A fish of medium size is caught: a splash, and three rising notes. */
+/** A medium fish is caught: a splash, and three rising notes. */
 export default {
   volume: 0.59,
   vary: 0.006,

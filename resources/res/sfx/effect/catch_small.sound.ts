@@ -1,7 +1,7 @@
 import { marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** A small fish is caught. */
+/** A small fish is caught: a short drop of water. */
 export default {
   volume: 0.6,
   vary: 0.012,

@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { glass, zheng } from '../../../../tools/sound/band';
 import { after, boom, faint, rush } from '../../../../tools/sound/effects';
 
-/** The moon lady's ribbon flies, and moonlight falls into the sea four times. */
+/** The moon lady's usual attack: moonlight falls into the sea four times. */
 export default {
   volume: 0.88,
   room: 2.6,

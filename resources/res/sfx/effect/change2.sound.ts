@@ -3,7 +3,7 @@ import { glass } from '../../../../tools/sound/band';
 import { sing } from '../../../../tools/sound/creatures';
 import { after, boom, faint } from '../../../../tools/sound/effects';
 
-/** The moon lady gathers the moon's light and shoots it in five balls. */
+/** The moon lady's great attack: she gathers the moonlight, and shoots five balls of light. */
 export default {
   volume: 1.05,
   room: 3,

@@ -3,7 +3,7 @@ import { warDrum } from '../../../../tools/sound/band';
 import { roar } from '../../../../tools/sound/creatures';
 import { after, boom, rush } from '../../../../tools/sound/effects';
 
-/** The sea king's tentacles rise for five seconds and beat the water. */
+/** The sea king's arms rise for five seconds, and hit the water. */
 export default {
   volume: 1.4,
   room: 2.5,

@@ -1,7 +1,7 @@
 import { vibes } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** The player takes a prize. */
+/** The player claims a prize. */
 export default {
   volume: 0.54,
   layers: [

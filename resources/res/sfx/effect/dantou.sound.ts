@@ -1,4 +1,4 @@
 import { guide } from '../../../../tools/sound/effects';
 
-/** The guide announces the bombs. */
+/** The guide presents the bombs. */
 export default guide('D5 . D5 A4');

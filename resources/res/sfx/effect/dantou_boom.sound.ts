@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, boom, bubbles, faint } from '../../../../tools/sound/effects';
 
-/** A bomb explodes: a blast, its echo from the rocks, and falling drops. */
+/** A bomb explodes: a bang, its echo from the rocks, and falling drops. */
 export default {
   volume: 1.25,
   room: 2.5,

@@ -1,6 +1,6 @@
 import { shot } from '../../../../tools/sound/shots';
 
-/** The shot of living cannons, which have tentacles, fins or shells: they spit. */
+/** The shot of cannons that are sea creatures: they spit. */
 export default shot(
   [
     { wave: 'sine', note: 'A4', bend: [-9, 2, 7], attack: 0.006, decay: 0.09, volume: 0.9 },

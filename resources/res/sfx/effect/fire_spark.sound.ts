@@ -1,6 +1,6 @@
 import { shot } from '../../../../tools/sound/shots';
 
-/** The shot of lightning cannons: an electric crackle. */
+/** The shot of lightning cannons: an electric coil discharges. */
 export default shot(
   [
     {

@@ -1,7 +1,7 @@
 import { metal } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** A coin reaches the player's purse. Each coin that follows soon after sounds one note higher, so that many of them play a tune. */
+/** The player gets a coin. If several coins follow each other quickly, their notes rise and play a melody. */
 export default {
   volume: 0.36,
   vary: 0.004,

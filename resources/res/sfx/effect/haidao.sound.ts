@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { sing } from '../../../../tools/sound/creatures';
 import { after } from '../../../../tools/sound/effects';
 
-/** The pirate is caught: an accordion, and he swears. */
+/** The pirate is caught: an accordion, and an angry voice. */
 export default {
   volume: 0.63,
   layers: [

@@ -1,4 +1,4 @@
 import { guide } from '../../../../tools/sound/effects';
 
-/** The guide announces the games. */
+/** The guide presents the games. */
 export default guide('F#5 . F#5 A5 F#5');

@@ -1,4 +1,4 @@
 import { guide } from '../../../../tools/sound/effects';
 
-/** The guide says: What's on today. */
+/** The guide presents the day's events. */
 export default guide('A5 B5 . D6');

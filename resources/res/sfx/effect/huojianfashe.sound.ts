@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { thud } from '../../../../tools/sound/effects';
 
-/** A rocket is lit and flies away. */
+/** A rocket starts. */
 export default {
   volume: 0.94,
   layers: [

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { whale } from '../../../../tools/sound/creatures';
 
-/** The blue giant sings a phrase that ends like a question. */
+/** The giant whale sings a melody that sounds like a question. */
 export default {
   volume: 0.6,
   room: 3,

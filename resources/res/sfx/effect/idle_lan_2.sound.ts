@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { whale } from '../../../../tools/sound/creatures';
 
-/** The blue giant sings a phrase that ends like an answer. */
+/** The giant whale sings a melody that sounds like an answer. */
 export default {
   volume: 0.48,
   room: 3,

@@ -2,7 +2,7 @@ import { bass, brass, harp } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, sparkle } from '../../../../tools/sound/effects';
 
-/** The player reaches a new level: the game's theme rises and ends in a chord. */
+/** The player reaches a new level: the game's theme rises to a chord. */
 export default {
   volume: 0.81,
   room: 1.8,

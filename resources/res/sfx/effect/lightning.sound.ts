@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, boom, faint, zap } from '../../../../tools/sound/effects';
 
-/** Lightning strikes a whole school of fish. */
+/** Lightning hits many fish at once. */
 export default {
   volume: 1.32,
   room: 2,

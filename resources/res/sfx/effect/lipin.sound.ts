@@ -1,4 +1,4 @@
 import { guide } from '../../../../tools/sound/effects';
 
-/** The guide announces the presents. */
+/** The guide presents the gifts. */
 export default guide('B5 A5 . F#5 A5');

@@ -2,7 +2,7 @@ import { brass } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, sparkle } from '../../../../tools/sound/effects';
 
-/** The lottery is drawn: a drum roll that ends in a bright chord. */
+/** The result of a draw: drums, and then a bright chord. */
 export default {
   volume: 0.89,
   room: 1.6,

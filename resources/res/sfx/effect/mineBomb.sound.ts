@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, boom, thud } from '../../../../tools/sound/effects';
 
-/** The bomb hits: the deepest sound of all explosions. */
+/** The plane's bomb explodes. It is the deepest of all explosions. */
 export default {
   volume: 1.28,
   room: 2,

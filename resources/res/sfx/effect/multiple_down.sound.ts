@@ -1,7 +1,7 @@
 import { marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** The player lowers the cannon's multiple: a click, and a note that is lower with each tap. */
+/** The player lowers the cannon's multiple. The note falls with each tap. */
 export default {
   volume: 0.44,
   climb: [0, -3, -5, -8, -10, -12],

@@ -1,7 +1,7 @@
 import { marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** The player raises the cannon's multiple: a click, and a note that is higher with each tap. */
+/** The player raises the cannon's multiple. The note rises with each tap. */
 export default {
   volume: 0.5,
   climb: [0, 2, 4, 7, 9, 12],

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { rush } from '../../../../tools/sound/effects';
 
-/** A net opens in the water. Many open in one second, so the sound is short and quiet. */
+/** A net opens in the water. It is short and quiet, because many nets open in a second. */
 export default {
   volume: 0.37,
   vary: 0.07,

@@ -1,7 +1,7 @@
 import { marimba, metal } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** A number counts up for a third of a second, then stops. */
+/** A number counts up for a third of a second. */
 export default {
   volume: 0.5,
   room: 0.7,

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { rush } from '../../../../tools/sound/effects';
 
-/** A propeller plane comes, flies past and leaves. It sounds lower when it flies away. */
+/** A propeller plane flies past. Its sound gets deeper when it leaves. */
 export default {
   volume: 0.85,
   layers: [

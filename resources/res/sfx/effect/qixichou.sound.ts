@@ -2,7 +2,7 @@ import { harp } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { rush } from '../../../../tools/sound/effects';
 
-/** Magpies bring a present. */
+/** Roses fly over the bridge of magpies. */
 export default {
   volume: 0.64,
   layers: [

@@ -1,7 +1,7 @@
 import { metal } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** A coin is flicked with the thumb and spins in the air. */
+/** A coin is thrown and turns in the air. */
 export default {
   volume: 0.4,
   layers: [

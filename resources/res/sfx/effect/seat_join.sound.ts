@@ -2,7 +2,7 @@ import { marimba, vibes } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { thud } from '../../../../tools/sound/effects';
 
-/** Another player takes a seat: a step on the deck, and a greeting. */
+/** A player takes a seat: a step on wood, and a greeting. */
 export default {
   volume: 0.64,
   room: 0.8,

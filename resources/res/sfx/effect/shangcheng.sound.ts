@@ -1,4 +1,4 @@
 import { guide } from '../../../../tools/sound/effects';
 
-/** The guide announces the shop. */
+/** The guide presents the shop. */
 export default guide('D5 F#5 . D6');

@@ -1,4 +1,4 @@
 import { shot } from '../../../../tools/sound/shots';
 
-/** The puff of air that belongs to the shot of every cannon. */
+/** The part of the shot that all cannons share: a burst of air. */
 export default shot([]);

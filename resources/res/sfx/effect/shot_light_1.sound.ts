@@ -1,6 +1,6 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** The thunder cannon's shot: a spark, as short as the shots of other cannons. */
+/** The shot of the thunder cannon: a spark, as short as the other shots. */
 export default {
   volume: 0.49,
   vary: 0.04,

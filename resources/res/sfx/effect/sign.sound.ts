@@ -1,4 +1,4 @@
 import { guide } from '../../../../tools/sound/effects';
 
-/** The guide says: Sign in for today. */
+/** The guide reminds the player of the daily reward for signing in. */
 export default guide('A4 D5 . F#5');

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, bubbles } from '../../../../tools/sound/effects';
 
-/** A skill: something swells and bursts like a bubble. */
+/** A skill that grows and bursts like a bubble. */
 export default {
   volume: 0.56,
   layers: [

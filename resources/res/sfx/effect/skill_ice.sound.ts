@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { glass } from '../../../../tools/sound/band';
 import { rush } from '../../../../tools/sound/effects';
 
-/** The skill that freezes the fish: frost spreads over the water, the ice cracks, then it is quiet. */
+/** The item "Freeze": frost spreads over the water, the ice cracks, and then it is silent. */
 export default {
   volume: 0.73,
   room: 2,

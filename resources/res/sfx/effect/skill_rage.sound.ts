@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { guitar, warDrum } from '../../../../tools/sound/band';
 import { rush } from '../../../../tools/sound/effects';
 
-/** The frenzy skill: drums that get faster, and a flame. */
+/** The item "Frenzy": drums that get faster, and a flame. */
 export default {
   volume: 0.88,
   room: 1,

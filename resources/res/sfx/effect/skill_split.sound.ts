@@ -2,7 +2,7 @@ import { marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { rush } from '../../../../tools/sound/effects';
 
-/** The skill that turns one cannon into three: a note in the middle, then one on the left and one on the right. */
+/** The item "Split", which makes three shots out of one: a note in the middle, one on the left and one on the right. */
 export default {
   volume: 0.76,
   room: 0.9,

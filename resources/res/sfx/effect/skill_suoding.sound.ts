@@ -1,7 +1,7 @@
 import { marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** The skill that aims at one fish: two beeps that come closer, and a click. */
+/** The item "Lock": two short tones, and a lock that closes. */
 export default {
   volume: 0.61,
   layers: [

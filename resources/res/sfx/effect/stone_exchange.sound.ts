@@ -2,7 +2,7 @@ import { vibes } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, sparkle } from '../../../../tools/sound/effects';
 
-/** Stones are exchanged: they grind together and become something that shines. */
+/** Stones are ground against each other, and something shiny is left. */
 export default {
   volume: 0.56,
   layers: [

@@ -1,4 +1,4 @@
 import { guide } from '../../../../tools/sound/effects';
 
-/** The guide announces the special offers. */
+/** The guide presents the special offers. */
 export default guide('E5 A5 . E5 A5');

@@ -1,7 +1,7 @@
 import { marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** The player bets one chip. */
+/** One chip is bet. */
 export default {
   volume: 0.7,
   layers: [

@@ -1,7 +1,7 @@
 import { marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** The player bets a stack of chips. */
+/** Many chips are bet. */
 export default {
   volume: 0.45,
   layers: [

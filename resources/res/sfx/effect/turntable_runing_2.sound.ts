@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { rush, ticks } from '../../../../tools/sound/effects';
 
-/** The wheel slows down: its clicks come more and more slowly. */
+/** A wheel gets slower and stops. */
 export default {
   volume: 0.66,
   layers: [ticks(2.2, 0.05, 0.4), rush(1.2, [1600, 700, 250], { attack: 0.02, volume: 0.25 })],

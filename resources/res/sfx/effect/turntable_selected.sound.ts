@@ -1,7 +1,7 @@
 import { marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** One click of a wheel, or the light moves to the next square. It is very quiet, because it is heard up to twenty times in a second. */
+/** A tick of a wheel, or a step of the light that runs over prizes. It is very quiet, and played at most about twenty times a second. */
 export default {
   volume: 0.55,
   vary: 0.02,

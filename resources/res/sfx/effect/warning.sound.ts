@@ -1,6 +1,6 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** A warning before the player loses something: a ship's bell that sounds friendly. */
+/** A friendly warning before the player loses something: a ship's bell. */
 export default {
   volume: 0.86,
   room: 0.9,

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { zheng } from '../../../../tools/sound/band';
 
-/** A moon cake is cut. */
+/** A mooncake is cut. */
 export default {
   volume: 0.74,
   room: 2,

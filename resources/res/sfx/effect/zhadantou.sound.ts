@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, thud } from '../../../../tools/sound/effects';
 
-/** A bomb flies: its fuse hisses, and it dives. */
+/** A bomb flies to its fish: its fuse hisses, and it dives. */
 export default {
   volume: 0.57,
   layers: [

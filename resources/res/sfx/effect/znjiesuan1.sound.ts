@@ -2,7 +2,7 @@ import { harp, vibes } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, coins } from '../../../../tools/sound/effects';
 
-/** The weaver girl's prize is counted. */
+/** The beaten weaver girl attacks for the player who caught her. */
 export default {
   volume: 0.82,
   room: 2.2,

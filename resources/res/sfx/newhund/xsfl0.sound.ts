@@ -1,4 +1,4 @@
 import { guide } from '../../../../tools/sound/effects';
 
-/** The guide says: Tap here. */
+/** The guide says: "Tap here." */
 export default guide('D5 . A5');

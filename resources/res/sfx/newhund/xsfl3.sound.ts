@@ -1,4 +1,4 @@
 import { guide } from '../../../../tools/sound/effects';
 
-/** The guide says: Try it yourself? */
+/** The guide says: "Try it yourself?" */
 export default guide('D5 E5 . F#5 B5');

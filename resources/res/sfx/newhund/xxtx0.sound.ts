@@ -1,7 +1,7 @@
 import { harp } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** Eight cards are turned over, one after another. */
+/** Eight cards are turned over, one after the other. */
 export default {
   volume: 0.57,
   layers: [

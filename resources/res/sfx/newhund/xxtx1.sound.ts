@@ -1,7 +1,7 @@
 import { marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** A card shakes, so that the player notices it. One card does so every second, mostly without this sound. */
+/** A card shakes, to invite a tap. One card does so every second, but most of them without a sound. */
 export default {
   volume: 0.42,
   every: 2.9,

@@ -2,7 +2,7 @@ import { brass } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, coins } from '../../../../tools/sound/effects';
 
-/** The player receives the bull king's treasure. */
+/** The player wins the bull king's treasure. */
 export default {
   volume: 0.83,
   room: 1.8,

@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { glass } from '../../../../tools/sound/band';
 import { after, sparkle } from '../../../../tools/sound/effects';
 
-/** The phoenix's egg cracks, and light shines out. */
+/** The phoenix's egg breaks, and light comes out. */
 export default {
   volume: 0.7,
   layers: [

@@ -1,7 +1,7 @@
 import { marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** The phoenix's egg jumps out of the ashes. */
+/** An egg jumps out of the phoenix's ashes. */
 export default {
   volume: 0.48,
   layers: [

@@ -1,7 +1,7 @@
 import { vibes } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** The phoenix is hit several times in a row: each hit sounds one note higher. */
+/** Many explosions at the end of a phoenix, each with a higher note than the one before. */
 export default {
   volume: 1.34,
   layers: [

@@ -1,4 +1,4 @@
 import { whiteBone } from '../../../../tools/sound/creatures';
 
-/** The White Bone Lady laughs. */
+/** The white-bone lady laughs. */
 export default whiteBone('B5 . A5 . F#5 . E5 _');

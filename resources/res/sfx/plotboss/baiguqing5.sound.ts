@@ -1,4 +1,4 @@
 import { whiteBone } from '../../../../tools/sound/creatures';
 
-/** The White Bone Lady says: Cold, isn't it? */
+/** The white-bone lady says: "Cold, isn't it?" */
 export default whiteBone('E5 _ _ F#5');

@@ -1,4 +1,4 @@
 import { whiteBone } from '../../../../tools/sound/creatures';
 
-/** The White Bone Lady says: I was somebody else before. */
+/** The white-bone lady says: "I was somebody else before." */
 export default whiteBone('D5 _ B4 _ A4 _');

@@ -1,4 +1,4 @@
 import { whiteBone } from '../../../../tools/sound/creatures';
 
-/** The White Bone Lady says: Soon. */
+/** The white-bone lady says: "Soon." */
 export default whiteBone('A4 _ _ F#4');

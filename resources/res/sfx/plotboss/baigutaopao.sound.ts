@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { sing } from '../../../../tools/sound/creatures';
 import { rush } from '../../../../tools/sound/effects';
 
-/** The White Bone Lady escapes: her laugh gets higher, and the wind carries it away. */
+/** The white-bone lady disappears, caught or not: her laugh gets higher and fades in the wind. */
 export default {
   volume: 0.72,
   room: 2.6,

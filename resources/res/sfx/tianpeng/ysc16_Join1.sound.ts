@@ -1,4 +1,4 @@
 import { pig } from '../../../../tools/sound/creatures';
 
-/** The pig marshal arrives and wants more room. */
+/** The pig marshal arrives and tells everybody to make room. */
 export default pig('D3 _ . F#3 . A3 _ _');

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, boom, coins } from '../../../../tools/sound/effects';
 
-/** The money tree falls, with all its coins. */
+/** The money tree falls, with everything that hangs on it. */
 export default {
   volume: 0.77,
   room: 1.8,

@@ -2,7 +2,7 @@ import { vibes } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, coins } from '../../../../tools/sound/effects';
 
-/** The tokens of the whole money tree are counted. */
+/** The money tree's gold has been counted up to its fourth stage, or a later one. */
 export default {
   volume: 0.82,
   room: 1.8,

@@ -2,7 +2,7 @@ import { harp } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { rush, thud } from '../../../../tools/sound/effects';
 
-/** The wheel fish is caught and turns into a wheel. */
+/** The wheel fish is caught, and becomes the roulette table. */
 export default {
   volume: 0.87,
   layers: [

@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { glass } from '../../../../tools/sound/band';
 import { rush } from '../../../../tools/sound/effects';
 
-/** The last ring of the wheel fish's wheel turns for two seconds. */
+/** The last ring of the roulette table turns for two seconds. */
 export default {
   volume: 0.5,
   layers: [

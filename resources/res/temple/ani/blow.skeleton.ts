@@ -10,7 +10,7 @@ import { both, ease, sharp } from '#art/skeletons/motion';
 import { layered } from '#art/skeletons/strikes';
 import type { AnimationSource, SkeletonSource } from '#engine/animation/SkeletonSource';
 
-// A hero hits the sea with his weapon: water splashes up, and dust rolls away to both sides. The last blow tears the water open.
+// A hero's weapon hits the sea: water splashes up, and dust rolls away to both sides. The last blow splits the sea.
 
 const hit = splash('hit', { at: [0, 0], time: 0, depth: 5, seed: 4 });
 const sand = cloud('#fffbe0', '#f0dca0', '#b89a5c', '#6a5430');
@@ -30,7 +30,7 @@ const rolling = (name: string, side: 1 | -1) =>
   });
 const [right, left] = [rolling('right', 1), rolling('left', -1)];
 
-/** A gap in the water that runs from the middle outwards, with bright edges. */
+/** A gap in the water that opens from the middle outwards, with light along its edges. */
 const gap = (angle: number, far: number, side: number) => {
   const at = (part: number, more: number, half: number) => {
     const turn = ((angle + more * side) * Math.PI) / 180;

@@ -7,7 +7,7 @@ import { flames } from '#art/sea/moods';
 import { gateway } from '#art/sea/ruins';
 import { world } from '#art/sea/world';
 
-/** The background of the bull king's room: a burning mountain with the gate of his cave. */
+/** The mountain of flames, with the gate to the bull king's cave. */
 const fire = ['#c8281c', '#ff6a1c', '#ffc04a'];
 const water = '#5c1c34';
 const far = tones('#d87a50', '#8a2c3c', 0.5, '#3a0c20');

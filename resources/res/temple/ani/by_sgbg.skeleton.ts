@@ -6,7 +6,7 @@ import { beams, corners, depths, shine } from '#art/sea/light';
 import { column, gateway, pagoda, stairs } from '#art/sea/ruins';
 import { world } from '#art/sea/world';
 
-/** The background of the pig marshal's room: the camp at the river of heaven, with towers on clouds and a closed gate. */
+/** The camp at the river of heaven, which the pig once commanded as a marshal: towers on clouds, and a gate that is closed to him. */
 const water = '#1f5a9a';
 const lamp = '#ffe08a';
 const far = tones('#ffe8b0', '#4a8ad0', 0.56, '#12346c');

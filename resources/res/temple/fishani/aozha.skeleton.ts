@@ -10,7 +10,7 @@ import { shower } from '#art/skeletons/shower';
 import { burst, layered } from '#art/skeletons/strikes';
 import type { AnimationSource } from '#engine/animation/SkeletonSource';
 
-// How a boss of the temple disappears: a flash, puffs of cloud, stars and gold.
+// The end of a boss of the old legend: an explosion with small clouds, stars and gold.
 
 const puffShape = smooth('-62,20 -74,-6 -54,-34 -30,-36 -10,-62 28,-58 42,-32 68,-24 74,6 52,30 22,28 -8,44 -38,38');
 const puff =
@@ -78,7 +78,7 @@ const scattering: AnimationSource = layered(
   burst(0, 1.7),
 );
 
-/** In the higher temple, flames in cold colours take the place of the puffs of cloud. */
+/** In the higher temple, the gold burns with a cold flame. */
 const cold = Object.fromEntries(puffs.map((name) => [name, { ...scattering.slots?.[name], picture: [[0, 'wisp']] as [number, string][] }]));
 
 export default {

@@ -6,7 +6,7 @@ import { eyesCaught, eyesShut } from '#art/skeletons/legend/pig';
 import { pigMoves } from '#art/skeletons/legend/pigMoves';
 import { pigParts } from '#art/skeletons/legend/pigParts';
 
-/** The pig as a travelling monk: on his cloud, and while he fights for the player who caught him. */
+/** The pig as a travelling monk. He rides on his cloud, and fights for the player who has caught him. */
 const pig = figure(pigParts('monk'));
 
 export default {

@@ -7,7 +7,7 @@ import { skullRock } from '#art/sea/pirates';
 import { world } from '#art/sea/world';
 import { ribs } from '#art/sea/wrecks';
 
-/** The background of the White Bone Lady's room: a valley full of bones, with violet lights that float about. */
+/** The valley of the white-bone lady, with the bones of the dead and violet lights that float around. */
 const violet = '#d06aff';
 const water = '#5a2c90';
 const far = tones('#e8c8d8', '#8a54b8', 0.58, '#2c1050');

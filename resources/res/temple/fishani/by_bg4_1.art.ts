@@ -3,7 +3,7 @@ import { blurred, worn } from '#art/sea/brush';
 import { tones } from '#art/sea/ground';
 import { shine } from '#art/sea/light';
 
-// A wheel of ribs with the moon in it. The White Bone Lady floats in front of it.
+// A ring of ribs with the moon inside. The white-bone lady floats in front of it.
 
 const { light, colour, dark } = tones('#fff0dc', '#7a44a8', 0.44, '#2a0e4a');
 const rib = 'M0 -196Q26 -236 10 -286';

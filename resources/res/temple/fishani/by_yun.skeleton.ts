@@ -4,7 +4,7 @@ import { cut } from '#art/skeletons/cut';
 import { figure, type Limb } from '#art/skeletons/figure';
 import type { Key } from '#engine/animation/SkeletonSource';
 
-// Stars that circle above the head of somebody who is dizzy.
+// Stars that circle above the head of a dizzy creature.
 
 const seconds = 1;
 const names = ['starA', 'starB', 'starC', 'starD'];
@@ -16,7 +16,7 @@ names.forEach((name, i) => {
 });
 const marks = figure(limbs);
 
-/** How one star moves: a quarter of the circle behind the star before it. It is larger at the front, where it is nearer. */
+/** The way of a star. Each star is a quarter of the circle behind the one before. It looks larger in front. */
 const round = (i: number) => {
   const keys = (value: (turn: number) => number) =>
     Array.from(

@@ -6,9 +6,9 @@ import { crown, ghost, hairBack, skull } from '#art/skeletons/legend/lady';
 import { ease, wave } from '#art/skeletons/motion';
 import { burst, fading, layered, shake } from '#art/skeletons/strikes';
 
-// The transition into the White Bone Lady's room: clouds cover the sea, her skull laughs and comes closer, then the clouds part.
+// The change to the white-bone lady's world: clouds close over the sea, her laughing skull flies towards the viewer, and the clouds part.
 
-/** A curl of cloud. `way` is 1 or -1, the direction in which it is wound. */
+/** A curl of a cloud. `way` is the direction in which it is wound. */
 const curl = (x: number, y: number, r: number, way: number) => {
   const winding = Array.from({ length: 13 }, (_, i): Point => {
     const turn = way * (0.6 + i * 0.62);
@@ -17,7 +17,7 @@ const curl = (x: number, y: number, r: number, way: number) => {
   return line(smooth(winding, false), '#e8b0ff', 5);
 };
 
-/** A bank of cloud, drawn at half its size. Its edge runs from the top to the bottom. */
+/** A bank of clouds, drawn at half its size. Its edge runs from the top of the screen to the bottom. */
 const bank = (shift: number, paint: string, curls: string) => {
   const edge: Point[] = [
     [30, -232],
@@ -67,7 +67,7 @@ const scene = figure({
   flash: { on: 'root', at: [0, 0], picture: flash(80, '#e08aff'), scale: 6, alpha: 0, depth: 9, glow: true },
 });
 
-/** A ghost flies quickly from one side to the other. */
+/** A lost soul flies from one side of the screen to the other. */
 const crosses = (start: number, side: number, high: number) => ({
   x: ease(start, side * -860, start + 0.9, side * 860),
   y: ease(start, high, start + 0.45, high + 150, start + 0.9, high - 40),

@@ -6,7 +6,7 @@ import { bullMoves } from '#art/skeletons/legend/bullMoves';
 import { bullParts } from '#art/skeletons/legend/bullParts';
 import { movements } from '#art/skeletons/legend/fighter';
 
-/** The bull king, as he walks through the room. */
+/** The bull king, who swims through the sea. */
 const bull = figure(bullParts);
 
 export default {

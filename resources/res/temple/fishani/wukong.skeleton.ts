@@ -6,7 +6,7 @@ import { eyesCaught, eyesShut } from '#art/skeletons/legend/monkey';
 import { monkeyMoves } from '#art/skeletons/legend/monkeyMoves';
 import { monkeyParts } from '#art/skeletons/legend/monkeyParts';
 
-/** The monkey king: on his cloud, and while he fights for the player who caught him. */
+/** The monkey king. He rides on his cloud, and fights for the player who has caught him. */
 const monkey = figure(monkeyParts);
 
 export default {

@@ -3,7 +3,7 @@ import { figure } from '#art/skeletons/figure';
 import { ladyMoves } from '#art/skeletons/legend/ladyMoves';
 import { ladyFaces, ladyParts } from '#art/skeletons/legend/ladyParts';
 
-/** The White Bone Lady: she arrives, floats and leaves. */
+/** The white-bone lady: she appears, floats and disappears. */
 const lady = figure(ladyParts);
 
 export default {

@@ -12,11 +12,11 @@ import { ease, sharp } from '#art/skeletons/motion';
 import { fading, layered } from '#art/skeletons/strikes';
 import type { AnimationSource } from '#engine/animation/SkeletonSource';
 
-// The monkey with his staff or the pig with his rake runs in from the right, jumps, strikes 70 below the middle, and leaves again.
+// The monkey with his staff, or the pig with his rake, runs in from the right, jumps, strikes 70 below the middle, and leaves.
 
 const unseen = ['cloud', 'ring', 'flash', 'sweep'];
 const sand = cloud('#fffbe0', '#f0dca0', '#b89a5c', '#6a5430');
-/** The dust of each step. */
+/** The dust that rises at each step. */
 const steps = [0.1, 0.28, 0.46, 0.64, 0.82].map((time, i) => {
   const from: Point = [860 - i * 70, 40];
   return scatter(`step${i}`, {
@@ -45,7 +45,7 @@ const shown = (name: string) => scene.slots.map((slot) => slot.name).filter((slo
 
 interface Strike {
   name: string;
-  /** The hero who isn't shown meanwhile. */
+  /** The name of the hero who is hidden during this animation. */
   other: string;
   raid: AnimationSource;
   runs: number;
@@ -54,7 +54,7 @@ interface Strike {
   at: Point;
 }
 
-/** The animation of one hero, who faces the left. */
+/** The attack of one hero. He looks to the left. */
 function strike({ name, other, raid, runs, hit, at: [x, y] }: Strike): AnimationSource {
   const end = raid.duration;
   return layered(acting(name, limbs, raid, 0, end), {

@@ -4,8 +4,8 @@ import { gem, pieces } from '#art/skeletons/legend/look';
 import { staff } from '#art/skeletons/legend/monkey';
 import { rake } from '#art/skeletons/legend/pig';
 
-// The board on which a hero's blows are counted. His weapons are behind it, and at its lower edge is a lamp for each blow. The score is
-// written in its middle.
+// The board that counts a hero's blows. His weapons are behind it, and a row of lamps at its bottom has one for each blow. The score is
+// shown in the middle.
 
 const ink = '#4a1204';
 const lamps = Array.from({ length: 10 }, (_, i) => (i - 4.5) * 34);

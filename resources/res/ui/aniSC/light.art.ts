@@ -4,7 +4,7 @@ import { glint } from '#art/items';
 const count = 14;
 const sparks = 7;
 
-/** A ring of green light whose sparks go round. The last picture leads back to the first. */
+/** A ring of jade light with sparks that move around it. After the last picture, the first one follows without a jump. */
 function halo(time: number) {
   const beat = 0.8 + 0.2 * Math.cos(time * 2 * Math.PI);
   const turn = (time * 360) / sparks;

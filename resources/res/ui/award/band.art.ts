@@ -2,7 +2,7 @@ import { across, ball, down, oval, picture, shape } from '#art/draw';
 import { ink } from '#art/items';
 import { text } from '#art/text';
 
-/** A gradient that fades out at both sides along a soft curve. A linear one would have visible ends. */
+/** A colour that fades out softly towards both sides. With a linear gradient, the ends would be visible. */
 function fading(colour: string, strength: number): string {
   const steps = [0, 0.15, 0.3, 0.45, 0.6, 0.75, 0.9, 1];
   const stop = (part: number, place: number) => {
@@ -14,13 +14,13 @@ function fading(colour: string, strength: number): string {
 const strip = (top: number, high: number, paint: string) => shape(`M-300 ${top}H300V${top + high}H-300Z`, paint);
 const border = (y: number) =>
   strip(y - 5, 10, fading('#4a1a05', 0.9)) + strip(y - 2.6, 4.8, fading('#ffd25a', 1)) + strip(y - 2.4, 1.6, fading('#fffbd0', 0.9));
-/** Light below the band's upper border. Only this part of the band isn't stretched in height. */
+/** The light of the upper border on the band. When the band is stretched, only this part keeps its height. */
 const shine = [7, 5.4, 3.8, 2.2].map((high) => strip(-21, high, fading('#6fc0ff', 0.14))).join('');
 
 export default {
   /** A dark band over the whole screen, behind the rewards. The game stretches its middle and its height. */
   band: picture(600, 60, strip(-25, 50, fading('#0b1c4c', 1)) + shine + border(-25) + border(25)),
-  /** The badge on a reward that the VIP level has doubled. */
+  /** The sign on a reward that the player's VIP level has doubled. */
   double: picture(
     62,
     62,

@@ -2,7 +2,7 @@ import { ball, down, glow, oval, picture, place } from '#art/draw';
 import { ink } from '#art/items';
 import { brow, crest, head, long, look, small } from '#art/skeletons/phoenix/fire';
 
-/** The lengths of a wing's feathers, from the lowest to the one beside the head. */
+/** The lengths of the wing's feathers, from the lowest one up to the one beside the head. */
 const reaches = [196, 238, 268, 284, 286, 272, 244, 206];
 const angleOf = (i: number) => 8 - 12.5 * i;
 
@@ -14,7 +14,7 @@ const wing =
     .map((reach, i) => small(0, 0, angleOf(i + 0.5), reach * 0.66, 22))
     .join('');
 
-/** Light on the tip of every second feather. */
+/** The shining tips of every second feather. */
 const tips = (first: number) =>
   picture(
     640,

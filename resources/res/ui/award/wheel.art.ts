@@ -22,7 +22,7 @@ const ring = (r: number, paint: string, width: number) => `<circle r="${r}" fill
 const horns = [-80, -40, 0, 40, 80]
   .map((angle) => place(0, 0, thing('-8,-52 8,-52 8,-52 10,-68 0,-74 -10,-68', '#c8d4e8', 3.4), { angle }))
   .join('');
-/** A sea mine with a grinning face. */
+/** A grinning sea mine. */
 const mine =
   horns +
   oval(0, 0, 60, 58, ink) +
@@ -35,7 +35,7 @@ const mine =
   line('M-20 28Q0 40 20 28', ink, 5) +
   line('M-38 -24Q-28 -40 -10 -43', '#ffffffb0', 6);
 
-/** The wheel of fire behind a prize of the bomber plane. */
+/** The wheel of fire behind the gold from the bomber plane's mines. */
 export default {
   wheel: picture(360, 360, sectors + oval(0, 0, 172, 172, glow('#fff6b0d0', '#ffe27a50 55%', '#7a141400'))),
   rim: picture(

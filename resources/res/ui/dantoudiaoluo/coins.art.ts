@@ -10,7 +10,7 @@ const coins = Array.from({ length: 12 }, (_, i) => ({
 }));
 const frames = 23;
 
-/** Gold that bursts out behind a prize, circles it and fades. Each picture is shown for 0.1 s. */
+/** Gold that bursts out behind a prize, circles it and disappears. Each frame is shown for 0.1 seconds. */
 export default strip('rotarytable_fx_coins', frames, (time) => {
   const at = time * frames;
   const open = 1 - Math.max(0, 1 - (at + 0.7) / 5) ** 3;

@@ -12,5 +12,5 @@ const bar = (colour: string) =>
     [0, 0],
   );
 
-/** The two colours of the bar that compares two teams. */
+/** The parts of the bar that compares the strength of the two camps. */
 export default { red: bar('#f0402e'), blue: bar('#2f86f0') };

@@ -20,7 +20,7 @@ const disc =
     .join('') +
   line('M-70 -34Q-50 -72 -8 -76', '#ffffffd0', 6);
 
-/** The full moon, with clouds below it. */
+/** The full moon with clouds below it. */
 export default {
   moon: picture(250, 250, oval(0, 0, 124, 124, glow('#fff2b0c0 60%', '#ffd25a60 80%', '#ffd25a00')) + disc),
   clouds: picture(

@@ -48,7 +48,7 @@ const palace =
   line('M-13 12L-13 -2L-9 -9L-5 -2L-5 2L-4 2L-4 -7L0 -15L4 -7L4 2L5 2L5 -2L9 -9L13 -2L13 12Z', '#1f6ac8', 1.8) +
   shape('M-3 12L-3 7Q0 3 3 7L3 12Z', '#1f6ac8');
 
-/** The packs that are sold during the winter festival, the smallest first. */
+/** The packs that are for sale during the winter festival, beginning with the smallest. */
 export default {
   winter_pack_1: present('#4a9cf0', '#ffffff', flake),
   winter_pack_2: present('#34c0d0', '#ffe27a', crystal),

@@ -4,7 +4,7 @@ import { ink, thing } from '#art/items';
 
 const tiles = Array.from({ length: 13 }, (_, i) => (i - 6) * 14);
 
-/** The roof of one floor of the tower. Everything but the outer 70 on both sides may be stretched. */
+/** The roof over a floor of the tower. The game can stretch it, but 70 at each end keep their shape. */
 const roof = picture(
   240,
   56,
@@ -28,7 +28,7 @@ const spire = picture(
   solid(smooth('-12,30 -12,30 -8,8 0,0 8,8 12,30 12,30 0,32'), down('#fff6c4', '#ffc83a 50%', '#d07a10'), ink, 3) + place(0, -12, love(17)),
 );
 
-/** The arrow on a prize that also moves the player one floor up or down. */
+/** The sign on a prize that also moves the player one floor up or down. */
 const way = (colour: string, turn: number) =>
   picture(
     36,

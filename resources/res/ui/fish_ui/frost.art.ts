@@ -3,7 +3,7 @@ import { blend, dice, down, glow, line, type Point, picture, place, polygon, sha
 const [half, high] = [240, 160];
 const roll = dice(7);
 
-/** Where crystals grow: x, y, the angle in degrees that leads inwards, and the length. The largest are in the corners. */
+/** The groups of crystals: x, y, the angle towards the middle in degrees, and the length. The largest ones are in the corners. */
 const clusters = [
   [-half, -high, 124, 92],
   [half, -high, -124, 96],
@@ -19,7 +19,7 @@ const clusters = [
   ]),
 ] as const;
 
-/** A crystal that points upwards, with light on its left side. */
+/** A crystal that points upwards, with its light side on the left. */
 function crystal(long: number, wide: number) {
   const colour = blend('#7fcaff', '#bfeaff', roll());
   const neck = -long + wide * 1.7;
@@ -59,7 +59,7 @@ const cluster = (long: number) =>
     )
     .join('');
 
-/** Ice along the border, with a wavy edge. */
+/** The wavy inner edge of the ice on the border. */
 const inner = Array.from({ length: 56 }, (_, i): Point => {
   const turn = (-i / 56) * 2 * Math.PI;
   const [x, y] = [Math.cos(turn), Math.sin(turn)];
@@ -77,7 +77,7 @@ const flake = (r: number) =>
     )
     .join('');
 
-/** The sea freezes over from the edges of the screen. The middle stays clear. The room enlarges the picture to the whole screen. */
+/** The sea freezes from its edges inwards, and its middle stays clear. The room stretches the picture over the whole screen. */
 export default {
   fish_ice5: picture(
     half * 2,

@@ -3,7 +3,7 @@ import { down, glow, line, oval, type Point, palette, picture, polygon, shape, s
 import { flash } from '#art/effects/light';
 import { text } from '#art/text';
 
-/** The colours of the VIP badges. Three levels share one colour. */
+/** One colour for every three VIP levels. */
 const ranks = ['#4f86c8', '#23a855', '#8a46f0', '#f0303c', '#2a1a3c'];
 
 function vip(level: number) {
@@ -45,7 +45,7 @@ const clock =
 
 export default {
   ...Object.fromEntries(Array.from({ length: 13 }, (_, level) => [`vip${level}`, vip(level)])),
-  /** The frame around the portrait of a high VIP. */
+  /** The frame around the portrait of a player with a high VIP level. */
   touxiangkuang: picture(
     124,
     132,
@@ -62,10 +62,10 @@ export default {
     160,
     oval(0, 0, 78, 78, glow('#fff6b0', '#ffd23ca0 45%', '#ffb01a00')) + shape(rays, glow('#ffffff', '#fff6c0 50%', '#ffe26a00')),
   ),
-  /** The box for the player's own score in a contest. */
+  /** The background of the player's own score in a contest. */
   hf_node6: box(180, 48, ''),
-  /** The box for the number of time bullets won. */
+  /** The background of the number of time bullets that were won. */
   fe_shiguangdanbg: box(190, 56, clock),
-  /** The flash when a fish is caught. The game enlarges it to up to four times its size. */
+  /** The flash at a catch. The game shows it four times as large. */
   fe_dead_ani_10: picture(120, 120, flash),
 };

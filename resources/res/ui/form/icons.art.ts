@@ -2,7 +2,7 @@ import { ball, line, outlined, oval, picture, place, shape } from '#art/draw';
 
 const ink = '#08275a';
 
-/** The colour of the icons that show what to type into a field. */
+/** Icons for text fields. */
 const light = '#8fc3f5';
 
 const icon = (drawing: string) => picture(40, 40, drawing);
@@ -26,7 +26,7 @@ export default {
       oval(0, -2, 2.4, 2.4, '#123563') +
       oval(7, -2, 2.4, 2.4, '#123563'),
   ),
-  /** The button beside a value that the player can change. */
+  /** The button that changes the text beside it. */
   change: picture(
     48,
     48,

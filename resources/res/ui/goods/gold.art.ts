@@ -12,13 +12,13 @@ const sack =
   place(0, -6, shape(star(9), '#a8560c')) +
   line('M-34 12Q-20 18 -8 17', '#5a140880', 3);
 
-/** Diamonds at the given places. Each stands on its tip there. */
+/** Draws diamonds. The tip of each is at its place. */
 const diamonds = (...places: [x: number, y: number, scale?: number, angle?: number][]) =>
   places.map(([x, y, scale = 1, angle = 0]) => place(x, y - 38 * scale, diamond, { scale, angle })).join('');
 const few = diamonds([-34, -4, 0.8, -14], [34, -4, 0.8, 14], [0, 2]);
 const many = diamonds([-24, -44, 0.7, -10], [24, -44, 0.7, 10], [0, -66, 0.62]) + few;
 
-/** Gold and diamonds for sale, from a few up to an overfull chest. */
+/** Gold and diamonds for sale, from a few pieces to more than a chest can hold. */
 export default {
   gold_1: goods(heap(46, 30, 2), 0.96),
   gold_2: goods(heap(54, 44, 8), 0.94),

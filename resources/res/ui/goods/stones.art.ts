@@ -5,7 +5,7 @@ import tickets from '../../img/item/tickets.art';
 
 const blue = '#3fb8ff';
 
-/** Stones at the given places, which are those of their lower ends. */
+/** Draws stones. The lower end of each is at its place. */
 const stones = (...places: [x: number, y: number, scale?: number, angle?: number][]) =>
   places.map(([x, y, scale = 1, angle = 0]) => place(x, y, shard(blue, 14, -52, 0), { scale, angle })).join('');
 
@@ -33,7 +33,7 @@ const cart =
   wheel(-38) +
   wheel(36);
 
-/** Power stones for sale, from a handful up to a full cart. */
+/** Power stones for sale, from a handful to a full cart. */
 export default {
   stone_1: goods(stones([-15, 2, 0.84, -24], [2, 0, 1.04, 6], [10, 2, 0.7, 76]) + glint(6, -44, 7), 1.22),
   stone_2: goods(
@@ -83,7 +83,7 @@ export default {
       glint(48, -88, 7),
     0.76,
   ),
-  /** Vouchers, spread like a fan. */
+  /** Vouchers that are spread like a fan. */
   spot_1: goods(
     [-34, -17, 0, 17, 34]
       .map((angle, i) => place(0, 0, place(0, -62, inset(tickets.item_3 ?? '', `t${i}`), { angle: 108, scale: 0.92 }), { angle }))

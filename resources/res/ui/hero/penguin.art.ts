@@ -4,7 +4,7 @@ import { gold, ink, star, thing } from '#art/items';
 import { onBothSides } from '#art/windows/ornaments';
 
 const handle = 'M22 -84Q48 -88 44 -64Q40 -46 18 -44';
-/** A cup with a star. Its foot is at (0,0). */
+/** A cup with a star. The bottom of its foot is at (0,0). */
 const cup =
   onBothSides(line(handle, ink, 13) + line(handle, '#ffc83a', 6.4)) +
   thing('-10,-40 -10,-40 10,-40 10,-40 8,-18 8,-18 -8,-18 -8,-18', gold, 3.4) +
@@ -20,7 +20,7 @@ const hat = '0,-262 34,-252 54,-222 58,-194 0,-206 -58,-194 -54,-222 -34,-252';
 const belly =
   '0,-158 26,-180 50,-166 54,-136 44,-112 56,-76 48,-34 26,-14 0,-10 -26,-14 -48,-34 -56,-76 -44,-112 -54,-136 -50,-166 -26,-180';
 
-/** A penguin with a woollen hat who has won the cup. The feet are at (0,0). */
+/** A penguin in a woollen hat who has won the cup. His feet are at (0,0). */
 const penguin =
   place(-58, -112, skin('0,-14 16,-8 12,34 -4,66 -14,40 -14,0', blue, 4), { angle: 18 }) +
   onBothSides(skin('6,-10 34,-14 52,-2 46,8 16,8 6,2', '#ff9a2e', 3.6)) +
@@ -40,7 +40,7 @@ const penguin =
   oval(0, -268, 15, 14, ball('#ffffff', '#f0f8ff 50%', '#b0d0ee')) +
   place(70, -96, skin('-14,-6 8,-16 34,-34 46,-38 44,-22 20,6 -4,20 -14,16', blue, 4));
 
-/** The penguin that stands beside rankings and cups. */
+/** The penguin is shown beside rankings and cups. */
 export default {
   penguin: picture(260, 310, place(0, 0, penguin + place(112, -112, cup, { scale: 0.78, angle: 8 }), { flip: true }), [164, 296]),
 };

@@ -14,7 +14,7 @@ const bits = Array.from({ length: 20 }, (_, i) => ({
 }));
 const spine = shape('M0 -14L6 10L-6 10Z', '#54300a') + shape('M0 -8L3 7L-3 7Z', '#fff3c4');
 
-/** The puffer swells in several gulps, holds its breath, trembles and bursts. Each picture is shown for 0.13 s. */
+/** Draws a frame of the puffer's end: it swells in several steps, holds its breath, trembles and bursts. */
 function frame(i: number) {
   if (i < burst) {
     const gulp = [1.14, 1.1, 1.3, 1.26, 1.46, 1.42, 1.62, 1.58, 1.78, 1.76, 1.9, 1.86, 1.93, 1.74][i] ?? 1.9;

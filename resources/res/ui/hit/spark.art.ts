@@ -4,7 +4,7 @@ import { crack } from '#art/effects/light';
 const shards = [8, 62, 108, 151, 205, 262, 310];
 const easeOut = (part: number) => 1 - (1 - part) ** 2.6;
 
-/** A shot hits: its light shrinks, bursts into a star, and splinters fly off. Each picture is shown for 0.04 s. */
+/** The spark at a hit: it contracts, bursts into a star, and its pieces fly away. */
 const spark = strip('hit', 9, (time) => {
   const at = time * 9;
   if (at < 0.5) {
@@ -29,7 +29,7 @@ const spark = strip('hit', 9, (time) => {
   return picture(170, 170, faded(fade, splinters) + (star ? burst : ''));
 });
 
-/** A white ring that grows. The game gives it the colour of the shot. Each picture is shown for 0.04 s. */
+/** A white ring that spreads. It is white so that the game can give it any colour. */
 const ring = strip('ring', 9, (time) => {
   const at = time * 9;
   const r = 18 + easeOut(Math.min(1, (at + 0.6) / 8.6)) * 64;

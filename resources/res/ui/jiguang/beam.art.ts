@@ -3,7 +3,7 @@ import { dice, down, glow, line, oval, type Point, pair, picture, shape, strip }
 const long = 724;
 const half = long / 2;
 
-/** A coil of light around the laser beam. */
+/** A line of light that winds around the beam. */
 const coil = (high: number, lag: number, turns: number) => {
   const points = Array.from(
     { length: 60 },
@@ -13,8 +13,8 @@ const coil = (high: number, lag: number, turns: number) => {
 };
 
 /**
- * The laser beam, which starts at the cannon on the left. Its pictures repeat, each for 0.06 s. The room stretches it, and lets it appear
- * and disappear.
+ * The laser beam, which starts at the cannon on the left. The frames repeat, each for 0.06 seconds. The room stretches the beam, and lets
+ * it grow and disappear.
  */
 export default strip('jiguang', 6, (time) => {
   const i = Math.round(time * 6);

@@ -24,5 +24,5 @@ const coin =
   line('M-15 -9C-11 -16 -4 -19 2 -19', '#ffffffd0', 2.6);
 const more = solid(polygon('0,-14 13,0 6,0 6,11 -6,11 -6,0 -13,0'), down('#d4ff9a', '#3fb52a'), '#0b3f0d', 3);
 
-/** For the gold that a purchase brings in addition: the plate of the text, and the coin at its end. */
+/** The sign for a bonus when players buy gold: the plate, and the coin at its end. */
 export default { ty_jcbg: pill(), scjb: picture(62, 54, place(-3, 0, coin) + place(18, 11, more, { scale: 0.8 })) };

@@ -129,7 +129,7 @@ function edit(): string {
     .toString();
 }
 
-/** The frame of a reward. Its colour shows the rarity. */
+/** The frame around a reward. Its colour shows how rare the reward is. */
 function cell(rim: string, dark: string, light: string): string {
   const art = new Canvas(104, 104);
   const face = art.ramp([

@@ -3,7 +3,7 @@ import { glow, oval, picture, shape } from '#art/draw';
 const ray = (long: number, thick: number) =>
   `M0 ${-long}Q${thick} ${-thick} ${long} 0Q${thick} ${thick} 0 ${long}Q${-thick} ${thick} ${-long} 0Q${-thick} ${-thick} 0 ${-long}Z`;
 
-/** A flash of light on something valuable. */
+/** A flash of light on a valuable thing. */
 export default {
   glint: picture(
     72,

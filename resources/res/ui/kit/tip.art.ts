@@ -15,7 +15,7 @@ function bubble(): string {
     .toString();
 }
 
-/** The arrow of the bubble. Its base is hidden under the bubble's edge. */
+/** The arrow's lower part is hidden under the bubble's edge. */
 function arrow(): string {
   const art = new Canvas(46, 32);
   return art

@@ -1,6 +1,6 @@
 import { Canvas, gold, night } from '#art/ui';
 
-/** The plate under a short message that is shown above everything else. */
+/** The background of a short text that is shown over everything else. */
 function toast(): string {
   const art = new Canvas(140, 84);
   return art

@@ -6,7 +6,7 @@ const sunk: Ramp = [
   [1, '#2a5190'],
 ];
 
-/** The track in which a switch's knob moves. It is wide enough for a word beside the knob. */
+/** The track in which a switch's knob moves. There is room for a word beside the knob. */
 function track(fill: Ramp, gloss: number): string {
   const art = new Canvas(216, 56);
   return art

@@ -1,6 +1,6 @@
 import { Canvas, gold, panel, type Ramp } from '#art/ui';
 
-/** A golden frame around a pane. The middle may be stretched. */
+/** A pane with a gold frame. Its middle can be stretched. */
 function framed(size: number, radius: number, border: number, pane: Ramp): string {
   const art = new Canvas(size, size);
   const inner = size - border * 2;
@@ -58,7 +58,7 @@ function close(): string {
     .toString();
 }
 
-/** A dark, sunken area for rows and texts. Only its lower edge is lit, because the sides are stretched. */
+/** A dark field behind rows and texts. Only its lower edge is lit, because the sides are stretched. */
 function inset(size: number, radius: number, opacity: number): string {
   const art = new Canvas(size, size);
   const lit = art.ramp([

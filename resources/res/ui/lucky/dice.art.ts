@@ -6,17 +6,14 @@ const looks: Record<string, DieLook> = {
   luxury: { ink: '#4a1204', shade: '#b83c0c', body: ['#fff6a8', '#ff9d14'], pips: '#a80f2c', star: '#c8102c' },
 };
 const steps = 8;
-/**
- * Turns a die so that the side which faced the viewer is on top, and tilts it so that it is seen from above: the top is the side that
- * people read.
- */
+/** The rotations that show a die from high above, with its chosen side on top. Without them, that side would face the viewer. */
 const lying = [
   [-90, 0, 0],
   [0, -32, 0],
   [58, 0, 0],
 ] as const;
 
-/** For each look of the die: one picture for each side on top (`_0` to `_5`), and the pictures of one roll. */
+/** For each look of the die: the six sides on top (`_0` to `_5`), and the frames of a roll. */
 export default {
   ...Object.fromEntries(
     Object.entries(looks).flatMap(([name, look]) => [
@@ -38,6 +35,6 @@ export default {
       ]),
     ]),
   ),
-  /** The shadow under the die. */
+  /** The shadow under a die that lies or jumps. */
   shadow: picture(240, 70, oval(0, 0, 118, 33, glow('#2a0408b0', '#2a040870 50%', '#2a040800'))),
 };

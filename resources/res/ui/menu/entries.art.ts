@@ -1,7 +1,7 @@
 import { down, line, oval, place, shape } from '#art/draw';
 import { coin, glint, gold, icon, ink, star, thing } from '#art/items';
 
-/** An icon that leaves room for the text below it. */
+/** Moves a drawing up, to leave room for the text below it. */
 const entry = (drawing: string) => icon(place(0, -5, drawing, { scale: 0.88 }));
 
 const ribbon = '#ffc93a';
@@ -9,7 +9,7 @@ const ribbon = '#ffc93a';
 /** A cord with a dark outline. */
 const cord = (d: string, colour: string, width: number) => line(d, ink, width + 5.5) + line(d, colour, width);
 
-/** A bag that is so full of coins that it can't be closed. */
+/** The bag is so full of coins that it can't be closed. */
 const bag = entry(
   place(-10, -29, coin('#ffbb2c', '', 9)) +
     place(9, -31, coin('#ffbb2c', '', 10)) +
@@ -68,7 +68,7 @@ const letter = entry(
   ) + glint(31, -26, 8),
 );
 
-/** The stripes of the awning. Each has a round lower edge. */
+/** The stripes of the awning. Each has a round lower end. */
 const awning = [-32, -16, 0, 16, 32]
   .map((x, i) => {
     const [top, left, right] = [x * 0.8, x - 8, x + 8];
@@ -101,5 +101,5 @@ const gift = entry(
     glint(-22, 12, 7),
 );
 
-/** The icons of the lobby's buttons that have no disc behind them. */
+/** The lobby's buttons that have no round background. */
 export default { bag, scroll, letter, shop, gift };

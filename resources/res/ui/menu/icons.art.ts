@@ -1,10 +1,10 @@
 import { ball, clipped, down, line, outlined, oval, type Point, palette, picture, place, polygon, shape } from '#art/draw';
 import { text } from '#art/text';
 
+/** Round buttons for the edges of a scene. */
 const ink = '#08275a';
 const gold = down(...palette.gold);
 
-/** A round button for the edge of a scene. */
 const disc = (motif: string) =>
   picture(
     84,
@@ -16,7 +16,7 @@ const disc = (motif: string) =>
       motif,
   );
 
-/** A sign in gold with a dark outline. */
+/** A golden symbol with a dark outline. */
 const drawn = (d: string, width: number) => line(d, ink, width + 6) + line(d, '#ffd23e', width);
 
 const circle = (r: number) => `M${-r} 0C${-r} ${-r * 1.33} ${r} ${-r * 1.33} ${r} 0C${r} ${r * 1.33} ${-r} ${r * 1.33} ${-r} 0Z`;
@@ -49,12 +49,12 @@ const person =
   oval(0, -12, 14, 14, ink) +
   oval(0, -12, 10.5, 10.5, '#ffd23e');
 
-/** The sign on all switches. */
+/** The power symbol. */
 const power = drawn('M0 -23V-3M-12 -15C-29 -4 -20 21 0 21C20 21 29 -4 12 -15', 5);
 
 const lines = drawn('M-18 -12H18M-18 1H18M-18 14H18', 5.6);
 
-/** The badge that says from which age on people may play. */
+/** The sign with the age from which players may play the game. */
 const badge = (age: string, colour: string) =>
   picture(
     78,

@@ -4,5 +4,5 @@ import { fishLooks } from '#art/fishLooks';
 
 const [look, view] = fishLooks[1400] ?? [{}];
 
-/** The panels with the multiple that a year beast brought to the player who caught it. */
+/** The panels that show what the year beast's strikes have won for the player who caught it. */
 export default bossPanels('nsbl_', ['#1f8a6a', '#c8302a', '#7a2ac8'], bossEmblem(look, view));

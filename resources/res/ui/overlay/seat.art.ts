@@ -1,7 +1,7 @@
 import { glow, oval, picture } from '#art/draw';
 import { Canvas, gold } from '#art/ui';
 
-/** A golden sign whose tip, on the left, points down. */
+/** A golden sign whose left end points down. */
 function pointer(): string {
   const art = new Canvas(250, 104);
   const face = 'M40 6H210A32 32 0 0 1 210 72H92L70 98L48 72H40A32 32 0 0 1 40 6Z';

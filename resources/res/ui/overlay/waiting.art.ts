@@ -4,14 +4,14 @@ import clownfish from '../../../Game/fishuv/fishgroup1/clownfish.art';
 const ink = palette.brownInk;
 const gold = slant(...palette.gold);
 
-/** The trail of a fish that swims clockwise, starting at the top. */
+/** The trail behind a fish that swims clockwise, starting at the top. */
 const trail = Array.from({ length: 10 }, (_, i) => {
   const r = 10 - i * 0.8;
   const bubble = oval(0, -66, r, r, glow('#ffffff28 50%', '#d8faff')) + dots([[-r * 0.35, -66 - r * 0.4]], '#ffffff', r * 0.55);
   return place(0, 0, bubble, { angle: -40 - i * 27 });
 }).join('');
 
-/** One spoke of a ship's wheel. */
+/** The steering wheel of a ship. */
 const spoke = line('M0 0L0 -42', ink, 11) + line('M0 0L0 -42', '#c9783a', 6.5) + oval(0, -43, 6.6, 7.6, ink) + oval(0, -43, 4.4, 5.4, gold);
 const helm =
   [0, 45, 90, 135, 180, 225, 270, 315].map((angle) => place(0, 0, spoke, { angle })).join('') +
@@ -20,7 +20,7 @@ const helm =
   oval(0, 0, 12, 12, ink) +
   oval(0, 0, 9.4, 9.4, ball('#fffbd0', '#ffd23e 45%', '#c0700a'));
 
-/** The pictures that the player sees while the game waits for something. */
+/** Shown while the game waits for an answer or for a window. */
 export default {
   trail: picture(190, 190, trail),
   swimmer: picture(190, 190, place(0, -66, inset(clownfish.clownfish_0 ?? '', 'f'), { scale: 0.5 })),

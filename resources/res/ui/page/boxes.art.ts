@@ -28,7 +28,7 @@ const raised =
   thing('-44,-6 -44,-6 -48,-34 -34,-44 34,-44 48,-34 44,-6 44,-6', '#a8542a', 3.8) +
   shape('M-38 -6L-41 -30Q-38 -36 -30 -37L30 -37Q38 -36 41 -30L38 -6Z', down('#3a1408', '#7a3614'));
 
-/** The box of a reward: not reached yet, ready to be opened, and empty. */
+/** The box over a goal: before the goal is reached, ready to be opened, and empty. */
 export default {
   box_shut: picture(112, 100, front + lid + rim + catchPlate),
   box_ready: picture(112, 100, raised + place(0, -2, heap(38, 20, 5), { scale: 0.9 }) + front + rim + catchPlate),

@@ -3,7 +3,7 @@ import { hoop, metal, rect, stretched, white } from '#art/windows/materials';
 
 const ink = '#4a2205';
 
-/** The golden frame of the most important thing on a page. Its pane is a picture of its own, which lies behind it. */
+/** The golden frame around the most important thing on a page. The pane behind it is a separate picture. */
 const prize = picture(
   96,
   96,
@@ -13,10 +13,10 @@ const prize = picture(
   [0, 0],
 );
 
-/** A pane in shades of white, so that the node's colour can tint it. */
+/** The pane is drawn in shades of grey, because its node gives it a colour. */
 const pane = picture(80, 80, rect(0, 0, 80, 80, 16, stretched(440, 80, 20)(0, [0, '#ffffff'], [0.45, '#b4b4b4'], [1, '#585858'])), [0, 0]);
 
-/** The frame of the day whose gift can be taken now. */
+/** The frame of the day whose reward can be claimed. */
 const today = picture(
   80,
   80,
@@ -26,7 +26,7 @@ const today = picture(
   [0, 0],
 );
 
-/** The strip with the name of the day. */
+/** The strip with the name of that day. */
 const todayHead = picture(
   60,
   40,
@@ -36,7 +36,7 @@ const todayHead = picture(
   [0, 0],
 );
 
-/** The speech bubble of a hero. */
+/** The speech bubble of a character. */
 const speech = picture(
   66,
   66,
@@ -47,7 +47,7 @@ const speech = picture(
     rect(8.5, 8.5, 49, 46, 18, down('#ffffff', '#fff6dc')),
   [0, 0],
 );
-/** The tip of the speech bubble, which points down to the left. Its base is hidden under the bubble's edge. */
+/** The tip of the speech bubble, which points down to the left. Its upper end is hidden under the bubble's edge. */
 const speechTail = picture(
   46,
   42,
@@ -58,7 +58,7 @@ const speechTail = picture(
   [0, 0],
 );
 
-/** The button for a price that the player can't pay now. */
+/** The button with a price, while the player can't pay it. */
 const priceOff = picture(
   92,
   50,

@@ -3,7 +3,7 @@ import { rect } from '#art/windows/materials';
 
 const soft = glow('#ffffff', '#ffffffa0 30%', '#ffffff38 65%', '#ffffff00');
 
-/** Two rows of a fish's scales. Copies of the picture fit together side by side. */
+/** Two rows of fish scales. Several such pictures side by side make an endless pattern. */
 const scales =
   line('M0 0Q2 26 26 30Q50 26 52 0M-26 30Q-24 56 0 60Q24 56 26 30Q28 56 52 60Q76 56 78 30', '#ffffff', 2.4) +
   line('M11 0Q13 15 26 18Q39 15 41 0M-15 30Q-13 45 0 48Q13 45 15 30M37 30Q39 45 52 48Q65 45 67 30', '#ffffff90', 1.6);
@@ -15,7 +15,7 @@ const rays = Array.from({ length: 14 }, (_, i) => {
   return polygon([[0, 0], end(middle - half), end(middle + half)]);
 }).join('');
 
-/** Light around something with round corners that is `size` wide. In a window, the middle is stretched. */
+/** Light around a thing with round corners that is `size` wide. Windows stretch the middle of the picture. */
 function halo(size: number, reach: number) {
   const rings = Array.from({ length: 14 }, (_, i) => {
     const out = reach * (1 - i / 14);
@@ -24,7 +24,7 @@ function halo(size: number, reach: number) {
   return picture(size + 2 * reach, size + 2 * reach, rings.join(''), [0, 0]);
 }
 
-/** White light, which the node's colour can tint, and golden light around something that can be claimed. */
+/** White light that gets the colour of its node, and golden light around things that can be claimed. */
 export default {
   light: picture(100, 100, oval(0, 0, 49, 49, soft)),
   rays: picture(
@@ -35,6 +35,6 @@ export default {
   scales: picture(52, 60, scales, [0, 0]),
   gloss: picture(240, 66, shape('M0 16Q0 0 5 0L235 0Q240 0 240 16L240 36Q120 66 0 36Z', '#ffffff'), [0, 0]),
   claimable: halo(48, 26),
-  /** The shadow under a hero's feet. */
+  /** The shadow under a character's feet. */
   shadow: picture(100, 20, oval(0, 0, 49, 9, glow('#06122cc0', '#06122c70 55%', '#06122c00'))),
 };

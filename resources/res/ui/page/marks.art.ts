@@ -10,7 +10,7 @@ const around = (count: number, r: number, inner: number) =>
     }),
   );
 
-/** A golden seal with a jagged edge, for a few letters. */
+/** A jagged golden badge with a coloured middle, which has room for a few letters. */
 function burst(colour: string, ink: string) {
   const d = around(14, 40, 34);
   return picture(
@@ -33,7 +33,7 @@ const hot = picture(
     shape(smooth('0,8 6,16 4,25 0,26 -5,25 -6,16'), '#fffbe0'),
 );
 
-/** A ribbon across something, with folded ends. The middle may be stretched. */
+/** A ribbon with folded ends. Its middle can be stretched. */
 function ribbon(colour: string, ink: string) {
   const [width, height] = [140, 54];
   const tail = (side: 1 | -1) => {
@@ -54,20 +54,20 @@ function ribbon(colour: string, ink: string) {
   );
 }
 
-/** The marks at the corner or the edge of a card. The game writes the words on them. */
+/** Signs for the corners and edges of cards. The game writes the words on them. */
 export default {
-  /** For a bonus, such as +20 %. */
+  /** For a bonus, for example "+20 %". */
   burst_red: burst('#f0402e', '#4a070c'),
-  /** For something that is limited in number or in time. */
+  /** For offers that are limited in number or in time. */
   burst_violet: burst('#9a4af0', '#2a0a5c'),
-  /** For something that is free, or that is the first of its kind. */
+  /** For things that are free, or that are bought for the first time. */
   burst_green: burst('#2fae3a', '#0b3f0d'),
   hot,
-  /** For the best offer, the last day or a rank. */
+  /** For the best offer, the last day, or a place in a ranking. */
   ribbon_red: ribbon('#f0402e', '#3c0508'),
   ribbon_violet: ribbon('#a84af2', '#2a0a5c'),
   ribbon_blue: ribbon('#2f8cf0', '#08275a'),
-  /** For something that is sold out, missed or over. */
+  /** For things that are sold out, missed or over. */
   ribbon_grey: ribbon('#64708c', '#1c2234'),
   new: picture(60, 60, line(star(24), '#4a2205', 8) + shape(star(24), down('#fffbd0', '#ffd23e 50%', '#f08a1c'))),
 };

@@ -2,7 +2,7 @@ import { ball, blend, down, line, oval, picture, place, shape } from '#art/draw'
 import { text } from '#art/text';
 import { medallion, metal, rect, white } from '#art/windows/materials';
 
-/** The help button at a window's upper left corner. It looks like the button that closes the window. */
+/** The round help button in a window's upper left corner. It looks like the button that closes the window. */
 const help =
   oval(0, 1, 32, 32, '#3a1a05') +
   oval(0, -1, 32, 32, '#5a2c05') +
@@ -18,7 +18,7 @@ const clock =
   oval(0, 0, 10.5, 10.5, white) +
   line('M0 -7L0 0L5 3', '#4f1a08', 3);
 
-/** The sign for something that can be exchanged for something else. */
+/** The sign on a thing that can be replaced by another one. */
 const swap =
   oval(0, 0, 17.6, 17.6, '#0b3c12') +
   oval(0, 0, 15, 15, down('#b8ff8a', '#5ad83a 50%', '#2f9a24')) +
@@ -39,7 +39,7 @@ const lock =
   oval(0, 4, 3.6, 3.6, '#3a1a05') +
   line('M0 5L0 11', '#3a1a05', 3.4);
 
-/** A medal on a ribbon, in gold, silver or bronze. */
+/** A gold, silver or bronze medal on a ribbon. */
 function medal(place: number, colour: string, dark: string) {
   const band = (side: 1 | -1) => `M${side * -20} -32L${side * -4} -6L${side * 10} -6L${side * -4} -32Z`;
   return picture(
@@ -56,7 +56,7 @@ function medal(place: number, colour: string, dark: string) {
   );
 }
 
-/** The row of one of the first three in a ranking. */
+/** The background of a row for one of the first three places. */
 function rank(colour: string, dark: string) {
   return picture(
     60,
@@ -84,7 +84,7 @@ export default {
   rank_1: rank(...first),
   rank_2: rank(...second),
   rank_3: rank(...third),
-  /** The dots of a row of levels: one that has been reached, and the current one. */
+  /** The mark of a level that has been reached, and that of the present level. */
   bead_on: picture(52, 54, oval(0, 1.5, 25, 25, '#4a2205') + oval(0, 0, 22, 22, ball('#fffbd0', '#ffc63a 55%', '#d0700c'))),
   bead_now: picture(66, 70, medallion(32, '#ffbe3c', '#ffb52e', '#5a2603')),
 };

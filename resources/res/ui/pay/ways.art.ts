@@ -6,7 +6,7 @@ const bubble = (colour: string) =>
   oval(-18, -8, 6, 7, ink) +
   oval(18, -8, 6, 7, ink);
 
-/** Two speech bubbles, for paying in a chat app. */
+/** Two speech bubbles, for payments in a chat app. */
 const chat = place(-16, -12, bubble('#3ec84a')) + place(30, 28, bubble('#f4fff0'), { scale: 0.7 }) + glint(-44, -44, 9);
 
 /** A purse with a card inside. */

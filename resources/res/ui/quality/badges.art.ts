@@ -22,7 +22,7 @@ const badge = (letter: string, light: string, dark: string) =>
       text(letter, { size: letter.length > 1 ? 22 : 27, y: -1, room: 34 }, { fill: '#ffffff', ink, outline: 0.14 }),
   );
 
-/** The letters for the quality of a cannon. */
+/** Badges for the quality of a cannon. */
 export default {
   quality1: badge('B', '#8fe0ff', '#1f6fd0'),
   quality2: badge('A', '#e3b0ff', '#7a2ad0'),

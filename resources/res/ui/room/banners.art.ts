@@ -7,7 +7,7 @@ import { thing } from '#art/items';
 import { heap } from '#art/treasure';
 import skills from '../../img/item/skills.art';
 
-/** Feathers at both ends of the plate for news about VIPs. */
+/** Feathers at both ends of the strip with news about VIP players. */
 const feathers =
   thing('96,-4 118,-30 150,-34 150,-34 144,-22 152,-16 144,-6 148,2 136,8 138,16 110,18', '#ffcf5a', 3.4) +
   line('M108 4L140 -24M112 10L142 -10M116 14L138 4', '#a8600f', 2.6);
@@ -23,7 +23,7 @@ const lamp = picture(
     [-105, 105].map((x) => oval(x, 0, 9, 9, ink) + oval(x, 0, 6.6, 6.6, ball('#ffffff', '#ff7ad0 40%', '#a01a6a'))).join(''),
 );
 
-/** The plate for news about a great catch: the fish in a round window, then the player, the multiple and the amount. */
+/** The background for news of a great catch: the fish is shown in the round window, followed by the player, the multiple and the gold. */
 const news = picture(
   452,
   120,
@@ -39,7 +39,7 @@ const news = picture(
   ) + place(-166, 0, ring('#1f78d8', 54)),
 );
 
-/** The colours of the six sizes that the pool can have, from the smallest to the largest. */
+/** The colours for the stages of the coupon pool, from the smallest to the largest. */
 const stages = ['#3fae5a', '#c8743a', '#8fa8c8', '#f0a820', '#a84af2', '#f0402e'];
 const stage = (colour: string) =>
   picture(
@@ -64,15 +64,15 @@ const relief =
   line('M-17 -38Q-8 -48 4 -46', '#ffffffc0', 3);
 
 export default {
-  /** The strip for news, and the horn in front of it. */
+  /** The strip on which the news move, and the horn in front of it. */
   marquee: glass(120, 48, 19, { rim: '#6db4f2', opacity: 0.76 }),
   marquee_horn: picture(52, 52, place(0, 0, inset(skills.item_10050 ?? '', 'h'), { scale: 0.52 })),
   vip_lamp: lamp,
   vip_lamp_crown: picture(76, 52, place(0, 7, crown(66))),
   news,
-  /** The plate for the pool of the coupon lottery. */
+  /** The panel of the pool from which fish coupons are drawn. */
   pool: glass(120, 90, 18, { rim: '#ffd25a', face: ['#5a2a9c', '#1a0a3c'], opacity: 0.88 }),
   ...Object.fromEntries(stages.map((colour, i) => [`stage_${i}`, stage(colour)])),
-  /** The present of free coins for players who have none left. */
+  /** The sign that offers free coins to a player who has none left. */
   relief: picture(130, 110, relief),
 };

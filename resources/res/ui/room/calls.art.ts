@@ -9,7 +9,7 @@ import lamps from '../../img/item/lamps.art';
 const call = (motif: string, scale?: number) => disc(glasses.call, motif, scale);
 const item = (picture: string | undefined, name: string) => call(inset(picture ?? '', name), 0.72);
 
-/** A skull. What is drawn on top of it shows whose skull it is. */
+/** A skull. The thing above it shows which boss it belongs to. */
 const skull = (eyes: string) =>
   thing('-22,16 -32,2 -32,-18 -18,-32 0,-36 18,-32 32,-18 32,2 22,16 22,16 18,34 18,34 -18,34 -18,34', '#f6ecd4') +
   twice(oval(14, -4, 9.4, 10.4, ink) + oval(14, -4, 5.4, 6, eyes) + oval(12.4, -6, 2, 2, '#ffffff')) +
@@ -52,7 +52,7 @@ const tortoise =
   oval(-26, -10, 5, 3.8, '#ffd23e') +
   oval(-24, -11, 1.4, 1.6, ink);
 
-/** A door in the water through which a boss comes. */
+/** A glowing gate in the water, through which a boss comes. */
 const portal =
   oval(0, 0, 42, 42, ink) +
   oval(0, 0, 38.6, 38.6, ball('#ffffff', '#c07aff 40%', '#4a1a9c')) +
@@ -143,7 +143,7 @@ const bones =
   shape(smooth('-28,-4 -22,-26 0,-36 22,-26 28,-4 14,-20 0,-24 -14,-20'), '#3a2a5a') +
   place(22, -24, petals + oval(0, 0, 3.6, 3.6, '#ffe45a'), { scale: 1.1 });
 
-/** The bosses of the temple that can be called with a horn. */
+/** The faces of the bosses that a horn calls in the temple, by their kinds. */
 const faces: Record<number, [string, string]> = {
   16: ['#2a6ac0', place(0, 4, pig + helmet, { scale: 0.92 })],
   36: ['#5a2a9c', bones],
@@ -155,16 +155,16 @@ const faces: Record<number, [string, string]> = {
 };
 
 export default {
-  /** The items that call something: a bonus fish, a boss, a servant of the temple. */
+  /** The buttons of items that call a bonus fish, a boss or a boss of the temple. */
   call_lamp: item(lamps.item_10022, 'lamp'),
   call_horn: item(lamps.item_10512, 'horn'),
   call_axe: item(lamps.item_10522, 'axe'),
-  /** The button that shows the three bosses below: the rock star, the queen and the thunder dragon. */
+  /** The button that opens the row for calling bosses, and the buttons for the Rock Star, the queen and the thunder dragon. */
   call_boss: call(portal, 0.74),
   call_rocker: call(rocker),
   call_queen: call(queen, 0.64),
   call_dragon: call(hammer),
-  /** The world bosses. */
+  /** The buttons of the world bosses, and then those of the bosses in the temple. */
   boss_tiger: call(tiger, 0.66),
   boss_tortoise: call(tortoise, 0.62),
   ...Object.fromEntries(Object.entries(faces).map(([kind, [water, face]]) => [`boss_${kind}`, disc(water, face, 0.66)])),

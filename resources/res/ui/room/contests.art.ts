@@ -19,7 +19,7 @@ const toad =
   cheeks(32, 0, '#ffffff70') +
   line('M-34 -6Q-28 -15 -14 -17', '#ffffffb0', 4);
 
-/** Two bosses with a lightning bolt between them. */
+/** Two bosses with lightning between them. */
 const bolt = polygon('10,-50 -16,4 -2,4 -12,48 18,-10 4,-10 20,-50');
 const duel =
   place(-21, 1, dragon, { scale: 0.8, angle: -8 }) +
@@ -39,7 +39,7 @@ const post = place(
   { angle: -8 },
 );
 
-/** Buttons for contests and bets, which players can join while they fish. */
+/** The buttons for bets, star posts, the fishing kings' contest and the lucky bag. */
 export default {
   bet_toad: disc(glasses.event, place(0, 5, toad), 0.62),
   bet_duel: disc(glasses.call, duel, 0.56),

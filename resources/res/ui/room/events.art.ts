@@ -154,7 +154,7 @@ const lantern = (x: number, scale: number) =>
   );
 
 export default {
-  /** The button that opens the column of events, then the events in it. */
+  /** The button that opens the column of events, and the buttons in that column. */
   events: event(place(0, 4, inset(entries.gift ?? '', 'g'))),
   activity: event(calendar, 0.66),
   eggs: event(eggs, 0.7),

@@ -5,7 +5,7 @@ import money from '../../img/item/money.art';
 
 const circle = (r: number) => `M0 ${-r}A${r} ${r} 0 1 1 0 ${r}A${r} ${r} 0 1 1 0 ${-r}Z`;
 
-/** A padlock: the shackle and the body. */
+/** A closed padlock. */
 const padlock =
   drawn('M-8 -2V-9C-8 -21 8 -21 8 -9V-2', '#dfe8f4', 4.4) +
   post('-14,-3 -14,-3 14,-3 14,-3 14,17 14,17 -14,17 -14,17', '#ffbb2c', 3) +
@@ -25,11 +25,13 @@ const spikes = Array.from({ length: 24 }, (_, i) => {
 }).join(' ');
 
 export default {
-  /** The bar on which the skills lie. */
+  /** The bar behind the items. */
   item_bar: glass(120, 96, 22, { opacity: 0.78 }),
   /** The diamond beside a price. */
   item_diamond: picture(30, 30, place(0, 0, inset(money.item_1 ?? '', 'd'), { scale: 0.31 })),
-  /** The time that a skill still lasts: a ring that empties over a dark one. The shade covers a skill that can't be used again yet. */
+  /**
+   * The item's remaining time: a ring that gets shorter, the dark ring behind it, and the shade over an item that can't be used again yet.
+   */
   item_time: picture(90, 90, line(circle(39), '#d8ffb8', 7.4) + line(circle(39), '#6fe04a', 5.4) + line(circle(40.4), '#e4ffc8', 1.6)),
   item_time_back: picture(90, 90, line(circle(39), ink, 10.4) + line(circle(39), '#12305f', 6)),
   item_cooling: picture(80, 80, oval(0, 0, 37, 37, '#020c1fa8')),
@@ -39,12 +41,12 @@ export default {
     shape(polygon(spikes), glow('#ffffff', '#d8ffb8e0 45%', '#6fe04a00')) +
       oval(0, 0, 40, 40, glow('#ffffff', '#ffffff80 60%', '#ffffff00')),
   ),
-  /** Covers a skill that isn't unlocked yet. */
+  /** The cover of an item that isn't unlocked yet. */
   item_lock: picture(84, 62, faded(0.88, shape(board(82, 58, 13), night)) + line(board(79, 55, 12), '#a8c8ea', 1.8)),
   item_padlock: picture(44, 52, padlock),
-  /** Turns around a skill that is used again and again automatically. */
+  /** The arrows that turn around an item while it is used automatically. */
   item_auto: picture(116, 116, line(turning, ink, 11) + heads(6, ink) + line(turning, ball('#e4ffc8', '#6fe04a'), 5) + heads(0, '#8cf25c')),
-  /** The box that shows the chosen bomb and how many are thrown. Its tip points at the cannon. */
+  /** The panel over the cannon that shows the chosen bomb and the number of bombs, and the panel's tip. */
   bomb_picker: picture(
     120,
     96,

@@ -7,7 +7,7 @@ import icons from '../menu/icons.art';
 const entry = (motif: string, scale?: number) => disc(glasses.menu, motif, scale);
 const known = (picture: string | undefined, name: string) => entry(inset(picture ?? '', name), 0.8);
 
-/** A book with a fish on its pages. */
+/** An open book with a fish on its pages. */
 const guide = place(
   0,
   2,
@@ -63,12 +63,12 @@ const broom =
   ) + drawn('M18 -30L26 -38M28 -20L38 -24M-34 4L-40 -4', '#ffffff', 3.6, 4);
 
 export default {
-  /** The entries of the room's menu. */
+  /** The buttons of the room's menu. */
   menu_service: known(icons.service, 's'),
   menu_settings: known(icons.settings, 's'),
   menu_guide: entry(guide),
   menu_leave: entry(leave),
-  /** The buttons that appear when players tap their own cannon. */
+  /** The buttons that are shown when players tap their own cannon. */
   seat_change: entry(battery, 0.72),
   seat_info: entry(person, 0.68),
   seat_hello: entry(waving, 0.64),

@@ -2,7 +2,7 @@ import { across, ball, clipped, dots, down, faded, glow, line, oval, picture, pl
 import { crown } from '#art/festive';
 import { board, disc, drawn, glass, ink, metal, night, ring, steel } from '#art/hud';
 
-/** The plate for the player's own numbers. No other plate has a thick golden frame. */
+/** The plate for the player's own numbers. Only this one has a thick golden frame. */
 const ownPlate = picture(
   120,
   80,
@@ -38,7 +38,7 @@ const vipPlate = picture(
     [-47, 47].map((x) => amethyst(x, -27) + amethyst(x, 27)).join(''),
 );
 
-/** A round button with a sign. */
+/** A round button with a symbol. */
 const push = (face: readonly [string, string, string], edge: string, sign: string) =>
   picture(
     52,
@@ -55,7 +55,7 @@ const around = 'M-21 5A22 22 0 0 1 12 -19M21 -5A22 22 0 0 1 -12 19';
 const heads = [shape(polygon('8,-29 24,-16 5,-10'), ink), shape(polygon('-8,29 -24,16 -5,10'), ink)];
 const tips = [shape(polygon('11,-24 19,-17 9,-14'), '#ffe45a'), shape(polygon('-11,24 -19,17 -9,14'), '#ffe45a')];
 const ammunition = oval(0, 0, 12, 12, ink) + oval(0, 0, 9, 9, ball('#ffffff', '#6fd0ff 40%', '#1560c4')) + oval(-3, -3.6, 3, 2, '#ffffff');
-/** The sign for automatic fire: arrows in a circle around a bullet. */
+/** Arrows around ammunition: the symbol for automatic fire. */
 const endless = line(around, ink, 11.5) + heads.join('') + line(around, '#ffe45a', 5.6) + tips.join('') + ammunition;
 
 const hand =
@@ -66,7 +66,7 @@ const hand =
   line('M-8 -24Q-4 -31 1 -25M-14 -21Q-4 -41 8 -22', ink, 6.4) +
   line('M-8 -24Q-4 -31 1 -25M-14 -21Q-4 -41 8 -22', '#8cf25c', 3);
 
-/** A free seat: only the shadow of a cannon in the water. It also looks right upside down. */
+/** The colours of a free seat, whose cannon is only a shadow in the water. The picture also looks right when it is turned upside down. */
 const shade = ['#dff2ff', '#8fc0ee'] as const;
 const free = picture(
   220,
@@ -88,10 +88,10 @@ const free = picture(
     line('M-13 2H13M-13 30H13', '#ffffff', 4.4),
 );
 
-/** Light under a cannon, for players who get special attention. */
+/** A soft light under a cannon. */
 const pool = (...colours: string[]) => picture(300, 230, oval(0, 0, 148, 113, glow(...colours)));
 
-/** The arrow above the player's own seat. */
+/** An arrow that points at the player's own seat. */
 const here = picture(
   84,
   92,
@@ -104,7 +104,7 @@ const here = picture(
     line('M12 -36V-2H29L2 32', '#b8640a70', 3),
 );
 
-/** The tip of a speech bubble, which points down at the speaker. */
+/** The tip of a speech bubble. It points down at the player who speaks. */
 const tail = picture(44, 34, shape('M-18 -17H18Q12 6 -8 16Q-2 0 -18 -17Z', ink) + shape('M-13 -17H13Q8 2 -3 9Q0 -4 -13 -17Z', '#e4f2ff'));
 const speech = picture(
   84,
@@ -115,12 +115,12 @@ const speech = picture(
 const vipCrown = picture(64, 44, place(0, 6, crown(54)));
 
 export default {
-  /** The plates for the numbers: of other players, of the player, and of VIPs. */
+  /** The plates for the numbers of other players, of the player, and of VIP players. */
   seat_plate: glass(120, 80, 16, { rim: '#6db4f2a0', opacity: 0.74 }),
   seat_plate_own: ownPlate,
   seat_plate_vip: vipPlate,
   seat_crown: vipCrown,
-  /** The plate behind the cannon's multiple. */
+  /** The background of the cannon's multiple. */
   seat_bet: glass(96, 44, 17, { rim: '#a8c8ea', opacity: 0.94 }),
   seat_bet_own: picture(
     104,
@@ -132,18 +132,18 @@ export default {
   ),
   seat_plus: push(green, '#0b3f0d', 'M-9.6 -1.6H9.6M0 -11.2V8'),
   seat_minus: push(green, '#0b3f0d', 'M-9.6 -1.6H9.6'),
-  /** The buttons that start and end automatic fire. */
+  /** The buttons that start automatic fire and end it. */
   seat_auto: disc('#1f78d8', endless, 0.8),
   seat_hand: disc('#2f9a3a', place(-1, 2, hand), 0.8),
   seat_auto_glow: picture(120, 120, oval(0, 0, 58, 58, glow('#8cf25c00 58%', '#b8ff8ae0 70%', '#8cf25c00'))),
-  /** The plate for the time that is left of automatic fire. */
+  /** The background of the time for which the card for automatic fire is still valid. */
   seat_time: glass(150, 42, 16, { rim: '#8cf25ca0' }),
   seat_free: free,
   seat_free_plate: glass(150, 46, 18, { rim: '#a8c8ea', opacity: 0.8 }),
   seat_light: pool('#bffcff90', '#3ae0d058 45%', '#2ad0c000'),
   seat_light_vip: pool('#ffe6a8b0', '#ff9a3a60 48%', '#c0601000'),
   seat_here: here,
-  /** The plate for the shots that the thunder cannon has left. */
+  /** The background of the number of shots that the thunder cannon has left. */
   seat_shots: picture(60, 60, ring('#2a3a8c', 24, steel) + drawn('M4 -15L-7 2H2L-4 15', '#ffe45a', 5)),
   chat: speech,
   chat_tail: tail,

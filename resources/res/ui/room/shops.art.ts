@@ -17,7 +17,7 @@ const known = (picture: string | undefined, name: string) => place(0, 4, inset(p
 
 const gold1 = coin('#ffbb2c', shape(star(17), '#a8560c') + place(-1, -1.4, shape(star(15), '#fff6b8')), 24);
 
-/** Rays of light behind something that is free or new. */
+/** Rays of light behind things that are free or new. */
 const rays = (count: number, reach: number, colour: string) =>
   shape(
     Array.from({ length: count }, (_, i) => {
@@ -159,16 +159,16 @@ export default {
   shop: shop(known(entries.shop, 's')),
   first_charge: shop(rays(12, 46, '#ffe45a') + place(0, 0, flying, { scale: 0.94 }) + glint(15, -22, 9), 0.72),
   newbie_pack: benefit(lifebuoy, 0.64),
-  /** The offers of three rooms: the crab's, the dragon girl's and the dragon king's. */
+  /** The buttons for the offers in the rooms of the octopus, the dragon girl and the dragon king. */
   offer_crab: shop(crab, 0.64),
   offer_pearl: shop(pearl, 0.66),
   offer_royal: shop(royal, 0.7),
-  /** The present for the time spent in the game: not ready yet, ready, all taken. */
+  /** The button of the reward for the time in the room: not ready yet, ready to be claimed, and all rewards claimed. */
   online_wait: benefit(place(0, 0, inset(hatching.item_20000 ?? '', 'w'), { scale: 0.92 })),
   online_claim: benefit(rays(12, 52, '#ffe45a') + empty, 0.72),
   online_done: benefit(place(0, 0, inset(hatching.item_20000 ?? '', 'd'), { scale: 0.92 }) + drawn('M-2 20L12 33L38 4', '#8cf25c', 9)),
   online_glow: picture(130, 130, oval(0, 0, 64, 64, glow('#fff6a0', '#ffd23ea0 50%', '#ffb01a00')) + rays(14, 62, '#fff0a0')),
-  /** The button that opens the column of benefits, then the benefits in it. */
+  /** The button that opens the column of gifts and shops, and the buttons in that column. */
   benefits: benefit(known(entries.bag, 'b')),
   tasks: benefit(known(entries.scroll, 't')),
   newbie_tasks: benefit(board, 0.66),
@@ -181,7 +181,7 @@ export default {
   season: welfare(medal, 0.68),
   coupon: shop(inset(money.item_2 ?? '', 'c'), 0.72),
   surprise: disc(glasses.event, surprise, 0.66),
-  /** The exchange of time stones for coins. */
+  /** The button that opens the exchange of time bullets. */
   time_change: shop(
     place(-8, 4, inset(stones.item_10005 ?? '', 'z'), { scale: 0.86 }) + place(20, 16, coin('#ffbb2c', shape(star(9), deep(gold)), 15)),
   ),

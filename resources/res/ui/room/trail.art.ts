@@ -1,7 +1,7 @@
 import { across, line, picture, shape } from '#art/draw';
 
 export default {
-  /** The trail of light behind a flying coin. The coin is at its right end. */
+  /** The trail of light behind a flying coin, which is at the trail's right end. */
   coin_trail: picture(
     160,
     40,

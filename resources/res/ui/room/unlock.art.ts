@@ -5,7 +5,7 @@ import stones from '../../img/item/stones.art';
 
 const up = polygon('0,-44 26,-18 12,-18 12,-2 -12,-2 -12,-18 -26,-18');
 
-/** A cannon with an arrow, for the next multiple. */
+/** A cannon with an arrow that points up. */
 const upgrade =
   post('-13,-2 -13,-2 13,-2 13,-2 16,22 16,22 -16,22 -16,22', gold) +
   oval(0, 28, 27, 17, ink) +
@@ -16,7 +16,7 @@ const upgrade =
   shape(up, down('#e4ffb0', '#5fd83a 50%', '#1f8a1f')) +
   line('M-2 -36L-16 -22', '#ffffffc0', 3.4);
 
-/** A panel that slides out from the right edge of the screen, so its right side is straight. */
+/** The panel that slides out of the right edge of the screen. Its right side is therefore straight. */
 const sheet = (rim: string, face: readonly [string, string]) => {
   const d = (grow: number) => {
     const [x, y] = [-60 + 4 - grow, 42 - 4 + grow];
@@ -26,12 +26,12 @@ const sheet = (rim: string, face: readonly [string, string]) => {
 };
 
 export default {
-  /** The panel with the stones that unlock the next multiple. */
+  /** The panel with the stones for the cannon's next multiple. The second one is shown when the multiple can be unlocked. */
   unlock_sheet: sheet('#6db4f2', ['#123a72', night]),
   unlock_sheet_ready: sheet('#ffd25a', ['#1f62b8', '#0a2450']),
   unlock_stone: picture(76, 76, place(0, 0, inset(stones.item_10104 ?? '', 's'), { scale: 0.78 })),
   unlock_button: disc(glasses.menu, upgrade, 0.7),
-  /** The multiples that the player can choose, and the chosen one. */
+  /** The background of a multiple that can be chosen, and that of the chosen one. */
   multiple: glass(112, 52, 17, { rim: '#6db4f2', opacity: 0.92 }),
   multiple_chosen: picture(
     112,

@@ -4,7 +4,9 @@ import { enamel, metal, white } from '#art/windows/materials';
 const ink = '#3a1a08';
 const reach = 190;
 
-/** One of the wheel's `count` fields. Its tip is at the lower edge of the picture. It is white, so that the node's colour can tint it. */
+/**
+ * One of the `count` fields of a wheel. Its tip is at the lower edge of the picture. It is white, so that its node can give it a colour.
+ */
 function sector(count: number) {
   const half = Math.PI / count;
   const [x, y] = [Math.sin(half) * reach, -Math.cos(half) * reach].map((value) => short(value));
@@ -24,7 +26,7 @@ const rim =
   ring(201, 12.5, down('#e0603a', '#7a2410')) +
   ring(191.5, 3, ink);
 
-/** The hub that holds the wheel. The game writes a text on it. */
+/** The button in the middle of the wheel. The game writes words on it. */
 const hub =
   oval(0, 3, 58, 58, ink) +
   oval(0, -1, 55, 55, metal('#ffbe3c', ink)) +
@@ -48,7 +50,7 @@ export default {
   ...Object.fromEntries([6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16].map((count) => [`sector_${count}`, sector(count)])),
   /** The left half of the rim. The game mirrors it for the right half. */
   rim: picture(226, 452, rim, [226, 226]),
-  /** The left half of the light on the disc. It doesn't turn with the wheel. */
+  /** The left half of the light on the wheel. The light doesn't turn. */
   shine: picture(
     190,
     380,

@@ -4,5 +4,5 @@ import { fishLooks } from '#art/fishLooks';
 
 const [look, view] = fishLooks[6200] ?? [{}];
 
-/** The panels with the multiple that the black tortoise brought to the player who caught it. */
+/** The panels that show what the black tortoise's strikes have won for the player who caught it. */
 export default bossPanels('xwbl_', ['#2a5ab8', '#0f8a8a', '#4a3ab8'], bossEmblem(look, view));

@@ -2,11 +2,11 @@ import { faded, glow, line, oval, picture, shape } from '#art/draw';
 import { board } from '#art/hud';
 
 const frames = 8;
-/** The pictures 1 to 8 of an animation that repeats. */
+/** Eight pictures of a movement that repeats. Their names end in 1 to 8. */
 const loop = (name: string, draw: (time: number) => string) =>
   Object.fromEntries(Array.from({ length: frames }, (_, i) => [`${name}_${i + 1}`, draw(i / frames)]));
 
-/** Two lights that run round a panel, one behind the other. */
+/** Two lights that run around a panel, one behind the other. */
 function chase(width: number, height: number, r: number, time: number, colours: readonly string[]) {
   const d = board(width, height, r);
   const half = width + height - (4 - Math.PI) * r;
@@ -23,7 +23,7 @@ function chase(width: number, height: number, r: number, time: number, colours: 
   );
 }
 
-/** The glow behind a row of effects that are active for the player. The game stretches it to the row's length. */
+/** The glow behind a row of items that are in use. The game stretches it to the length of the row. */
 function ember(time: number) {
   const beat = 0.82 + 0.18 * Math.cos(time * 2 * Math.PI);
   return (
@@ -42,8 +42,8 @@ function ember(time: number) {
 }
 
 export default {
-  /** Around the panel of a multiple that can be unlocked now. */
+  /** The light around the panel of a multiple that can be unlocked now. */
   ...loop('languang', (time) => picture(340, 118, chase(314, 92, 22, time, ['#2a8af0', '#6fdcff']))),
-  /** Behind the row of effects that the player bought for this room. */
+  /** The glow behind the things that a player has bought for this room. */
   ...loop('hongguang', (time) => picture(328, 104, ember(time))),
 };

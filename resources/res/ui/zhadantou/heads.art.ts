@@ -12,7 +12,7 @@ const fire = (high: number, lean: number) =>
   );
 
 const ink = '#5a0a10';
-/** The mark that turns around the fish that may be bombed. The room enlarges it to twice its size. */
+/** The mark that turns around a fish that can be bombed. The room shows it twice as large. */
 const target = [0, 120, 240]
   .map((angle) =>
     place(
@@ -27,7 +27,7 @@ const target = [0, 120, 240]
   )
   .join('');
 
-/** Flying bombs: first they rise from the seat, then they follow their fish. */
+/** Flying bombs: first they rise from the seat, and then they follow their fish. */
 export default {
   l_e25_fire0: fire(98, 5),
   l_e25_fire1: fire(80, -7),

@@ -7,7 +7,7 @@ const steel = '#5a74a8';
 const frame = (drawing: string) => picture(230, 430, drawing);
 const spring = (time: number) => (time <= 0 ? 0 : time < 0.6 ? (time / 0.6) ** 2 * 1.14 : 1.14 - 0.14 * ((time - 0.6) / 0.4));
 
-/** The launcher. `out` is how far its tube has come out of the housing, `head` how far the bomb looks out of the tube. */
+/** The launcher. `out` is how far its tube is extended, and `head` how far the bomb is visible. */
 function launcher(out: number, head: number, recoil = 0, jaws = 1) {
   const top = -112 * out + recoil;
   const tube = `M-44 ${top + 6}L44 ${top + 6}L38 0L-38 0Z`;
@@ -33,9 +33,7 @@ function launcher(out: number, head: number, recoil = 0, jaws = 1) {
   );
 }
 
-/**
- * The launcher that stands at the seat in place of the cannon while a bomb is chosen. Each picture of both animations is shown for 0.05 s.
- */
+/** The bomb launcher, which replaces the cannon while a bomb is chosen. Each frame of both animations is shown for 0.05 seconds. */
 export default {
   ...strip('dantouStart', 8, (time) => {
     const at = time / 0.875;

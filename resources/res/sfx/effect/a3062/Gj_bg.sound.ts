@@ -2,7 +2,7 @@ import { bass, flute, harp, strings } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { handDrums, island } from '../../../../../tools/sound/band';
 
-/** Music while the fleet fishes by itself: a whistled tune for a long journey. */
+/** Music for the idle fleet: somebody whistles on a long journey. */
 export default {
   volume: 0.53,
   tempo: 108,

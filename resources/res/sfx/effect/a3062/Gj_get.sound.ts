@@ -2,7 +2,7 @@ import { flute } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, coins } from '../../../../../tools/sound/effects';
 
-/** The fleet returns with full nets. */
+/** The idle fleet returns with full nets. */
 export default {
   volume: 0.69,
   room: 1.6,

@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { gong, zheng } from '../../../../../tools/sound/band';
 import { roar } from '../../../../../tools/sound/creatures';
 
-/** The dragon god appears, still peaceful. */
+/** The thunder dragon appears. He is still calm. */
 export default {
   volume: 0.93,
   room: 2.8,

@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { roar } from '../../../../../tools/sound/creatures';
 import { after, boom, zap } from '../../../../../tools/sound/effects';
 
-/** The dragon god rises out of the sea, angry. */
+/** The dragon god appears, angry. */
 export default {
   volume: 1.17,
   room: 2.8,

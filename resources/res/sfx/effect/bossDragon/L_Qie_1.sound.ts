@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, boom, faint, zap } from '../../../../../tools/sound/effects';
 
-/** The dragon god is hit again: thunder rolls through the clouds. */
+/** Thunder when the thunder dragon turns into the dragon god. */
 export default {
   volume: 1.04,
   room: 2.4,

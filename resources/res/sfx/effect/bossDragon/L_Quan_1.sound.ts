@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { gong, warDrum } from '../../../../../tools/sound/band';
 
-/** Drums that accompany the whirlpool. */
+/** Drums for the whirlpool. */
 export default {
   volume: 1,
   layers: [

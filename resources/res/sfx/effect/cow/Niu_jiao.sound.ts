@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { sing } from '../../../../../tools/sound/creatures';
 
-/** The bull, held by the rope, bellows. */
+/** The bull roars in the rope. */
 export default {
   volume: 1.1,
   room: 1.6,

@@ -1,7 +1,7 @@
 import { marimba, vibes } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** The number of a prize counts up. */
+/** The number that shows a beaten boss's score counts up. */
 export default {
   volume: 0.62,
   layers: [

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { warDrum } from '../../../../../tools/sound/band';
 
-/** The bull is caught: the rope holds it, it twitches, and the wood creaks. */
+/** The rope holds the bull. It is pulled tight, and wood creaks. */
 export default {
   volume: 1.68,
   layers: [

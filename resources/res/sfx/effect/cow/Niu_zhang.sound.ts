@@ -2,7 +2,7 @@ import { marimba, vibes } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, coins } from '../../../../../tools/sound/effects';
 
-/** The number of a prize jumps to a higher one. */
+/** A score counts up to a very high number. */
 export default {
   volume: 0.63,
   layers: [

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { gong, zheng } from '../../../../../tools/sound/band';
 
-/** The empress ends her challenge and leaves: a gong. */
+/** A gong announces that the empress is leaving. */
 export default {
   volume: 0.82,
   room: 2.4,

@@ -1,4 +1,4 @@
 import { empress } from '../../../../../tools/sound/creatures';
 
-/** The young empress says: You are far from home. */
+/** The young empress says: "You are far from home." */
 export default empress('E5 _ G5 B5 _');

@@ -1,4 +1,4 @@
 import { empress } from '../../../../../tools/sound/creatures';
 
-/** The proud empress says: Kneel. */
+/** The proud empress says: "Kneel." */
 export default empress('F#5 . D5 _ _');

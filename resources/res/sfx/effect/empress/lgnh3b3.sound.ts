@@ -1,4 +1,4 @@
 import { empress } from '../../../../../tools/sound/creatures';
 
-/** The great empress says: Kneel. */
+/** The great empress says: "Kneel." */
 export default empress('D5 . B4 _ _');

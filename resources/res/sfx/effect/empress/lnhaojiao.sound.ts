@@ -2,7 +2,7 @@ import { brass } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { glass } from '../../../../../tools/sound/band';
 
-/** The conch shell is blown to call the empress. */
+/** The shell horn that calls the empress. */
 export default {
   volume: 0.74,
   room: 2.8,

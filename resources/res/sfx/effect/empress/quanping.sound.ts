@@ -4,7 +4,7 @@ import { glass, gong, warDrum, zheng } from '../../../../../tools/sound/band';
 import { sing } from '../../../../../tools/sound/creatures';
 import { after, boom, rush, sparkle, thud } from '../../../../../tools/sound/effects';
 
-/** The palace gate falls shut, somebody knocks twice, and it opens: the empress enters. */
+/** The empress comes: the palace gate closes, somebody knocks twice, and it opens. */
 export default {
   volume: 1,
   room: 2.8,
@@ -18,7 +18,7 @@ export default {
       { ...metal, notes: 'E5+B5', at, decay: 0.3, volume: 0.5 },
     ]),
     { ...glass, notes: 'E6 B6 E7', step: 0.07, at: 1.18, volume: 0.45, reverb: 0.4 },
-    // The two halves of the gate turn on their hinges.
+    // The doors turn on their hinges.
     { wave: 'noise', bandpass: [160, 420, 900], resonance: 1.2, attack: 0.5, decay: 0.7, at: 1.45, volume: 0.55, reverb: 0.3 },
     { ...zheng, notes: 'E4 G4 B4 D5 E5 G5 B5 D6 E6 G6 B6', step: 0.07, at: 1.5, volume: 0.5, reverb: 0.4 },
     { ...warDrum, notes: 'x, x, x, x x x x . x', step: 0.09, at: 1.5, volume: 0.5 },

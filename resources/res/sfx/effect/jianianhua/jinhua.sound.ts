@@ -3,7 +3,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { glass } from '../../../../../tools/sound/band';
 import { after } from '../../../../../tools/sound/effects';
 
-/** A doll turns into a better one: rising notes. */
+/** A thing changes into a better one, with rising notes. */
 export default {
   volume: 0.8,
   layers: [

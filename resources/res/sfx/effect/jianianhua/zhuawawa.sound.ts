@@ -2,7 +2,7 @@ import { marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, sparkle } from '../../../../../tools/sound/effects';
 
-/** The claw machine: a motor lowers the claw and lifts it again. After three and a half seconds, the doll falls. */
+/** The claw machine: a motor moves the claw down and up, and the doll falls after three and a half seconds. */
 export default {
   volume: 0.56,
   layers: [

@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { drumKit, guitar } from '../../../../../tools/sound/band';
 import { after, thud } from '../../../../../tools/sound/effects';
 
-/** The skeleton king plugs in his guitar: it howls, then he plays a chord. */
+/** The skeleton king connects his guitar: a howl from the loudspeakers, and his chord. */
 export default {
   volume: 1.38,
   room: 2,

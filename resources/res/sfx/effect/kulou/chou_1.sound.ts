@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { drumKit, guitar, warDrum } from '../../../../../tools/sound/band';
 
-/** The skeleton king's wheel is rolled in: eight seconds of drums, until it spins. */
+/** The skeleton king's pool appears: eight seconds of drums, until its reel starts to turn. */
 export default {
   volume: 0.77,
   layers: [

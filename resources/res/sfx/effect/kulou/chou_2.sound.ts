@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { drumKit, guitar } from '../../../../../tools/sound/band';
 
-/** The skeleton king's wheel spins for seven seconds or a little more, while he plays his guitar. */
+/** The reel for the skeleton king's pool turns for a little more than seven seconds, to the music of his guitar. */
 export default {
   volume: 1.4,
   layers: [

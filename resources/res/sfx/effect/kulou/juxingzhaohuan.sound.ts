@@ -3,7 +3,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { guitar } from '../../../../../tools/sound/band';
 import { after, boom } from '../../../../../tools/sound/effects';
 
-/** A player calls the skeleton king: four clicks of the drumsticks, and he appears. */
+/** A player calls the skeleton king: four clicks of drumsticks, and he appears. */
 export default {
   volume: 1.23,
   layers: [

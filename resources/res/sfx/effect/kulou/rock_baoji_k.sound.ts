@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { drumKit, guitar } from '../../../../../tools/sound/band';
 
-/** The score jumps up, with a guitar chord. */
+/** The skeleton king's score rises by a large step, with a loud guitar chord. */
 export default {
   volume: 1.04,
   layers: [

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { drumKit, guitar } from '../../../../../tools/sound/band';
 
-/** The last chord of the skeleton king's concert, and the crowd cheers. */
+/** The last chord of the concert, and the audience. */
 export default {
   volume: 1.35,
   room: 2.2,

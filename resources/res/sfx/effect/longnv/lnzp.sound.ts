@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { zheng } from '../../../../../tools/sound/band';
 import { rush } from '../../../../../tools/sound/effects';
 
-/** The dragon daughter's wheel spins for six seconds: its strings play up and down, faster or slower as the wheel does. */
+/** The dragon girl's wheel turns for six seconds. Its notes go up and down as fast as it turns. */
 export default {
   volume: 0.42,
   layers: [

@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { gong, zheng } from '../../../../../tools/sound/band';
 import { after, sparkle } from '../../../../../tools/sound/effects';
 
-/** The dragon daughter's wheel stops at a prize. */
+/** The dragon girl's wheel stops at a prize. */
 export default {
   volume: 0.75,
   room: 1.8,

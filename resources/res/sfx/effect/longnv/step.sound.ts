@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { zheng } from '../../../../../tools/sound/band';
 
-/** A lamp at the dragon daughter's wheel lights up. */
+/** The next lamp is lit on the dragon girl's wheel, or the player moves one step on the treasure path. */
 export default {
   volume: 0.48,
   layers: [{ ...zheng, notes: 'D6', decay: 0.25 }],

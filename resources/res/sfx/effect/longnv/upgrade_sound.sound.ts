@@ -3,7 +3,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { zheng } from '../../../../../tools/sound/band';
 import { boom } from '../../../../../tools/sound/effects';
 
-/** The dragon daughter's next wheel appears, which has greater prizes. */
+/** The next wheel opens, which is greater than the one before. */
 export default {
   volume: 1.08,
   room: 2,

@@ -2,7 +2,7 @@ import { brass } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, coins, sparkle } from '../../../../../tools/sound/effects';
 
-/** The blind box that the player chose holds the best prize. */
+/** The player has found the prize among the surprise boxes. */
 export default {
   volume: 0.99,
   room: 1.8,

@@ -2,7 +2,7 @@ import { marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { rush } from '../../../../../tools/sound/effects';
 
-/** Two blind boxes change places. */
+/** Two surprise boxes change places. */
 export default {
   volume: 0.78,
   layers: [

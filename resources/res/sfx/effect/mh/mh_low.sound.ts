@@ -1,7 +1,7 @@
 import { bass, marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** The blind box that the player chose holds a small prize. */
+/** The player has chosen a wrong surprise box, or turned over a joker. */
 export default {
   volume: 0.71,
   layers: [

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, boom } from '../../../../../tools/sound/effects';
 
-/** A string of firecrackers, with a big one at the end. */
+/** Many small firecrackers, and then a large one. */
 export default {
   volume: 1.19,
   room: 2.2,

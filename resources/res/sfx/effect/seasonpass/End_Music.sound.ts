@@ -1,7 +1,7 @@
 import { flute, harp } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** A season ends: the game's theme, quietly, as if from far away. */
+/** The season ends: the game's theme, as if from far away. */
 export default {
   volume: 0.78,
   room: 3,

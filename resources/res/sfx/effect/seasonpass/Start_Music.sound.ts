@@ -3,7 +3,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { warDrum } from '../../../../../tools/sound/band';
 import { after, sparkle } from '../../../../../tools/sound/effects';
 
-/** A new season begins: the game's theme on all instruments. */
+/** A new season begins: the game's theme, played by all instruments. */
 export default {
   room: 2.2,
   layers: [

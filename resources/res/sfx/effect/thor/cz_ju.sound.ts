@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, faint, rush, zap } from '../../../../../tools/sound/effects';
 
-/** The thunder hammer is lifted, and clouds gather around it. */
+/** The thunder god's hammer is raised, and clouds gather around it. */
 export default {
   volume: 0.94,
   room: 2.2,

@@ -2,7 +2,7 @@ import { metal } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, boom, thud, zap } from '../../../../../tools/sound/effects';
 
-/** The thunder hammer falls. */
+/** The thunder god's hammer comes down. */
 export default {
   volume: 1.38,
   room: 2.4,

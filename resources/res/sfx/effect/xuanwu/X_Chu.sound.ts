@@ -3,7 +3,7 @@ import { gong } from '../../../../../tools/sound/band';
 import { roar } from '../../../../../tools/sound/creatures';
 import { after, boom, thud } from '../../../../../tools/sound/effects';
 
-/** The black tortoise arrives: the sea bed rises. */
+/** The black tortoise arrives: the ground of the sea rises. */
 export default {
   volume: 1.15,
   room: 2.8,

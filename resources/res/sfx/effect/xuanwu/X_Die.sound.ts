@@ -3,7 +3,7 @@ import { gong } from '../../../../../tools/sound/band';
 import { roar } from '../../../../../tools/sound/creatures';
 import { after, boom } from '../../../../../tools/sound/effects';
 
-/** The black tortoise is beaten: a heavy rumble that ends. */
+/** The black tortoise is beaten and falls, heavy as a mountain. */
 export default {
   volume: 0.99,
   room: 3,

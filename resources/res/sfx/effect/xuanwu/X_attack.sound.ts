@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, boom, rush, thud } from '../../../../../tools/sound/effects';
 
-/** The black tortoise lets a wave fall on the players who hunt it. */
+/** The black tortoise attacks the players with a great wave. */
 export default {
   volume: 1.15,
   room: 2.4,

@@ -10,14 +10,14 @@ const skeleton = figure({
   root: { at: [0, 0] },
   ring: { on: 'root', at: [0, 0], picture: picture(190, 190, halo(92, '#fff0c0')), glow: true, alpha: 0 },
   token: { on: 'root', at: [0, 0], picture: treeTokens[0], depth: 1 },
-  /** The token's value hangs on this bone, so it turns with the token. */
+  /** The token's value is shown on this bone, and turns with the token. */
   number: { on: 'token', at: [0, 0] },
   flash: { on: 'root', at: [0, 0], picture: picture(240, 240, flare(118, '#fff0c0', 5, 11)), glow: true, alpha: 0, depth: 2 },
   gleam: { on: 'token', at: [24, -30], picture: picture(70, 70, twinkle(32)), glow: true, alpha: 0, depth: 2 },
 });
 
 const [land, again, rest] = [0.42, 0.66, 0.8];
-/** The token falls out of the tree, turns over and bounces once. The more it is worth, the brighter it shines. */
+/** The token turns over while it falls out of the tree, and bounces once. The more valuable it is, the brighter it shines. */
 const falls = (rank: number): AnimationSource => {
   const bright = 0.45 + rank * 0.22;
   return {

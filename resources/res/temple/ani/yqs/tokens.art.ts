@@ -1,4 +1,4 @@
 import { treeTokens } from '#art/treeTokens';
 
-/** The tokens of the money tree, for the window that counts them. */
+/** Pictures of the money tree's tokens, for the place where they are counted. */
 export default Object.fromEntries(treeTokens.map((token, i) => [`token_${i + 1}`, token]));

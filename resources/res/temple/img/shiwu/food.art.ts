@@ -35,7 +35,7 @@ const melon =
   shape('M-31 -12L31 -12Q24 8 0 16Q-24 8 -31 -12Z', '#ff4a4a') +
   dots('-16,-4 -4,4 8,-4 18,-2', '#3a1410', 4.6);
 
-/** The food that the pig marshal is given. Each dish is worth more than the one before. */
+/** The marshal's dishes. Each is worth more than the one before. */
 export default {
   tpsw_1: icon(bun),
   tpsw_2: icon(rice),

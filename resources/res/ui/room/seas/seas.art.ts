@@ -8,11 +8,11 @@ import kelp from '../../../bg/kelp/sea.art';
 import palace from '../../../bg/palace/sea.art';
 import wreck from '../../../bg/wreck/sea.art';
 
-/** A card is as wide as two of the buttons around it. */
+/** The size of a card, which is as wide as two of the buttons beside it. */
 const [width, height] = [219, 102];
 const pane = board(width - 8, height - 8, 16);
 
-/** The card of a sea: the fish or boss that waits there, above the space for a text and a bar. */
+/** A sea with its main character. The lower part is free for words and a bar. */
 const card = ({ water, far, middle }: Sea, look: Look, view?: View) =>
   picture(
     width,
@@ -29,7 +29,7 @@ const card = ({ water, far, middle }: Sea, look: Look, view?: View) =>
       line(pane, metal, 3),
   );
 
-/** The card of each sea, by the sea's level. */
+/** The cards that invite players to the next sea, by the sea's level. */
 export default {
   2: card(wreck, ...(fishLooks[91] as [Look, View?])),
   3: card(kelp, dragongirl, [1.9, 0, 0.42]),

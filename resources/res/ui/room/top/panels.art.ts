@@ -15,7 +15,7 @@ const boss = (glass: string, kind: number) => {
   return face(glass, look, view);
 };
 
-/** The outline of a panel that hangs from the upper edge of the screen, so its upper corners aren't visible. */
+/** A board that hangs from the upper edge of the screen. Its upper corners are hidden. The game gives it the colour of its panel. */
 const board = (by: number, foot = 42) => {
   const [x, y, r] = [60 - by, foot - by, 22 - by];
   return `M${-x} -90V${y - r}Q${-x} ${y} ${-x + r} ${y}H${x - r}Q${x} ${y} ${x} ${y - r}V-90Z`;
@@ -31,7 +31,7 @@ const plate = picture(
     line(board(5.4), '#ffffff', 2.6),
 );
 
-/** Panels that hang from the room's upper edge, and the pictures on them. */
+/** The panels at the upper edge of the room, and the characters who look out of them. */
 export default {
   plate,
   contest: picture(size, size, ring('#1f9a4a', 45) + place(0, 0, cup, { scale: 1.04 }) + glint(22, -20, 10)),

@@ -5,7 +5,7 @@ import { glint } from '#art/items';
 import { petrified } from '#art/skeletons/petrified';
 import stones from '../../../img/item/stones.art';
 
-/** The outline of the plate, which leans to the right. */
+/** The board leans to the right like a wave. */
 const board = (inside: number) => {
   const [x, y] = [125 - inside * 1.2, 39.5 - inside];
   return polygon([
@@ -15,7 +15,7 @@ const board = (inside: number) => {
     [-x - 8, y],
   ]);
 };
-/** A tentacle that reaches around the plate from behind. */
+/** A tentacle that holds the board from behind. */
 const tentacle = (x: number, y: number, angle: number, length: number, curl: number) =>
   drawArm(
     { from: [x, y], angle, length, width: 12, tip: 2.4, curl, wave: 0 },
@@ -24,7 +24,7 @@ const tentacle = (x: number, y: number, angle: number, length: number, curl: num
   );
 const arms = tentacle(104, 30, 8, 78, -250) + tentacle(112, -4, -30, 56, -190) + tentacle(-84, 20, 140, 62, 170);
 
-/** The plate for the number of soul stones. The number stands to the right of the stone. */
+/** The background of the number of soul stones. The number is written to the right of the stone. */
 const gauge = (rim: string, face: readonly string[], more = '') =>
   picture(
     300,
@@ -40,10 +40,10 @@ const gauge = (rim: string, face: readonly string[], more = '') =>
       place(-92, 0, inset(stones.item_10743 ?? '', 's'), { scale: 0.68 }),
   );
 
-/** Only the rooms in which the sea king can be called load these pictures. */
+/** These pictures have a folder of their own, because only rooms in which the sea king can be called load them. */
 export default {
-  /** The player has enough stones to call the sea king. */
+  /** Shown when the player can call the sea king. */
   xh: gauge(metal, ['#fffbe0', '#ffe07a 50%', '#ffb43a'], glint(106, -29, 11)),
-  /** The player hasn't enough stones yet. */
+  /** Shown when the player can't call the sea king yet. */
   xhh: petrified(gauge(steel, ['#f4f6fc', '#ccd2e0 50%', '#9aa2b8']), 0.86),
 };

@@ -4,7 +4,7 @@ import { blossom, cloud, fan, lantern, onBothSides } from '#art/windows/ornament
 import { themed, titlePlate } from '#art/windows/themed';
 import { themes } from '#prefab/kit/themes';
 
-/** The title of windows for holidays: lanterns, golden clouds and plum blossom. */
+/** The theme "festival": lanterns, golden clouds and plum blossoms. */
 const title =
   onBothSides(place(186, -16, cloud) + place(206, 20, cloud, { scale: 0.8 })) +
   place(0, -38, fan, { scale: 0.9 }) +

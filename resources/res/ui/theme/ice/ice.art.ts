@@ -23,7 +23,7 @@ const cap = snow(
   '-172,-22 -176,-38 -150,-46 -112,-42 -70,-48 -30,-44 0,-48 30,-44 74,-48 112,-42 150,-46 176,-38 172,-22 156,-28 138,-20 120,-29 92,-27 74,-20 56,-29 20,-30 0,-27 -26,-30 -54,-24 -72,-30 -96,-20 -118,-29 -142,-27 -156,-18',
 );
 
-/** The title of windows in winter: snow on top, ice at the sides. */
+/** The theme "ice": snow on the title, and ice beside it. */
 const title = onBothSides(crystals) + onBothSides(icicles) + titlePlate(themes.ice) + cap + place(0, -54, snowflake(26));
 
 const corner =

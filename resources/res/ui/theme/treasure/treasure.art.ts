@@ -6,7 +6,7 @@ import { themes } from '#prefab/kit/themes';
 
 const emerald = jewel('#2fd08a');
 
-/** The title of windows about treasure: swords behind it, a skull on top. */
+/** The theme "treasure", the gold of pirates: swords behind the title, and a skull above it. */
 const title =
   onBothSides(place(198, -2, sword, { angle: -97, scale: 0.98 })) +
   titlePlate(themes.treasure) +

@@ -15,7 +15,7 @@ const wing = [
   .map(([angle = 0, long = 0]) => place(158, 6, feather(long), { angle }))
   .join('');
 
-/** The title of windows for VIPs: a crown with golden wings. */
+/** The theme "vip": a crown with golden wings. */
 const title =
   onBothSides(wing) + titlePlate(themes.vip) + place(0, -50, crown(78)) + onBothSides(place(178, 0, jewel('#e070ff'), { scale: 0.8 }));
 
