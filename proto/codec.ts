@@ -29,7 +29,7 @@ export class Codec {
 
   /** Loads the client's codec. Its schema is a file of its own, so that it can load while the first screen is shown. */
   static async load(): Promise<Codec> {
-    return new Codec((await import('../.cache/proto/schema')).default);
+    return new Codec((await import('#cache/proto/schema')).default);
   }
 
   /** Returns a frame that a client can send. */

@@ -1,4 +1,4 @@
-import type { Bodies, Empty } from '../.cache/proto/schema';
+import type { Bodies, Empty } from '#cache/proto/schema';
 import { common } from './messages/common';
 import { connection } from './messages/connection';
 import { gate } from './messages/gate';

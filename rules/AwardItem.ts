@@ -1,4 +1,4 @@
-import type { PropItemInfo } from '../.cache/proto/schema';
+import type { PropItemInfo } from '#cache/proto/schema';
 
 /** An award, as it is shown and given to the player. */
 export interface AwardItem extends PropItemInfo {

@@ -1,4 +1,4 @@
-import type { TableSchemas } from '../.cache/names';
+import type { TableSchemas } from '#cache/names';
 import type { RowOf } from './testing/checks';
 
 /** Every table in `resources/config0`, `config` and `config2`, by its file's name. The types of its rows come from `schemas`. */

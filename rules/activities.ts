@@ -1,4 +1,4 @@
-import type { TextKey } from '../.cache/names';
+import type { TextKey } from '#cache/names';
 import { ItemId } from './ItemId';
 
 /** The number of days after which all activities repeat. The cycle begins on a Monday. */

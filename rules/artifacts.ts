@@ -1,4 +1,4 @@
-import type { TextKey } from '../.cache/names';
+import type { TextKey } from '#cache/names';
 import type { Tables } from './Tables';
 
 /** What artifacts can raise, by the keys of the texts about it. */

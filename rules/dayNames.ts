@@ -1,4 +1,4 @@
-import type { TextKey } from '../.cache/names';
+import type { TextKey } from '#cache/names';
 
 /** The texts "day 1", "day 2" and so on, for the days of an event. */
 export const dayNames = [

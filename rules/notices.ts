@@ -1,4 +1,4 @@
-import type { TextKey } from '../.cache/names';
+import type { TextKey } from '#cache/names';
 
 /** Messages for players who haven't logged in yet. */
 export const notices = [

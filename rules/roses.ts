@@ -1,4 +1,4 @@
-import type { TextKey } from '../.cache/names';
+import type { TextKey } from '#cache/names';
 import { ItemId } from './ItemId';
 
 /** An item, how many of it, after how many seconds it expires, and how it sparkles. */

@@ -1,4 +1,4 @@
-import type { TextKey } from '../.cache/names';
+import type { TextKey } from '#cache/names';
 import type { Won } from './AwardItem';
 import { GreatFish } from './GreatFish';
 import { ItemId } from './ItemId';

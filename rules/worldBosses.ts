@@ -1,4 +1,4 @@
-import type { TextKey } from '../.cache/names';
+import type { TextKey } from '#cache/names';
 
 /** The gold for players who buy both packs on one day. */
 export const BOTH_PACKS = 2_000_000;

@@ -1,4 +1,4 @@
-import type { TextKey } from '../.cache/names';
+import type { TextKey } from '#cache/names';
 import { table } from './tables';
 
 /** The text key of an item's name, or "" if the item is unknown. Cannons and wings have a table of their own. */

@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import type { TextKey } from '../.cache/names';
+import type { TextKey } from '#cache/names';
 
 /** In the order of the columns of each text. */
 export const languages = ['zh_CN', 'zh_TW', 'en', 'id'] as const;

@@ -1,4 +1,4 @@
-import type { TextKey } from '../../.cache/names';
+import type { TextKey } from '#cache/names';
 
 /** A step of an activity: the awards for reaching a value. */
 export interface AwardStep {

@@ -1,4 +1,4 @@
-import type { TextKey } from '../../.cache/names';
+import type { TextKey } from '#cache/names';
 import { GreatFish } from '../GreatFish';
 import type { DefineRow } from '../Tables';
 

@@ -1,5 +1,5 @@
 import { existsSync } from 'node:fs';
-import type { TextKey } from '../../.cache/names';
+import type { TextKey } from '#cache/names';
 import { readTables, readTexts } from './content';
 
 // Checks for the cells of tables. Cells that refer to rows are checked against the game's own tables.

@@ -1,7 +1,7 @@
+import schema from '#cache/proto/schema';
 import { numbered } from '#proto/answers';
 import { Codec } from '#proto/codec';
 import type { MessageName, ResponseOf } from '#proto/messages';
-import schema from '../../.cache/proto/schema';
 import { seeded } from '../../tools/seeded';
 import { type Account, newcomer } from '../accounts/Account';
 import { bag } from '../accounts/bag';

@@ -1,4 +1,4 @@
-import type { TextKey } from '../../.cache/names';
+import type { TextKey } from '#cache/names';
 
 /** A sentence that a fish can say. */
 export interface FishSaying {

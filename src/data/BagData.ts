@@ -1,3 +1,4 @@
+import type { PropItemInfo } from '#cache/proto/schema';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { LS } from '#GameUtils/LS';
@@ -6,7 +7,6 @@ import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import type { CannonRow } from '#rules/Tables';
-import type { PropItemInfo } from '../../.cache/proto/schema';
 import { CannonData } from './CannonData';
 import { ConfigTables } from './ConfigTables';
 import { PlayerRecord } from './PlayerRecord';

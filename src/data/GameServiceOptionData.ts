@@ -1,7 +1,7 @@
+import type { GameServiceOption } from '#cache/proto/schema';
 import { HttpManager } from '#network/http/HttpManager';
 import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
-import type { GameServiceOption } from '../../.cache/proto/schema';
 import { copyForPlayer } from './FuncCfg';
 
 /** The number of levels for each kind of room. For the copies of the kind "by", the server goes on counting: 5 to 8 and 9 to 12. */

@@ -1,9 +1,9 @@
+import type { TextKey } from '#cache/names';
 import { assets } from '#engine/assets/Assets';
 import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import { G } from '#GameUtils/G';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { LS } from '#GameUtils/LS';
-import type { TextKey } from '../../.cache/names';
 
 /** The server's numbers for the languages. Each name is the language's code. */
 export enum E_language {

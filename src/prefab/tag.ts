@@ -1,6 +1,6 @@
+import type { TextKey } from '#cache/names';
 import type { Component, ConcreteComponent } from '#engine/Component';
 import type { Node } from '#engine/Node';
-import type { TextKey } from '../../.cache/names';
 import { flat } from './jsx-runtime';
 import { HandlerRef, type NodeSpec, type PartSpec } from './Spec';
 

@@ -1,8 +1,8 @@
+import type { FishItemInfo } from '#cache/proto/schema';
 import { G } from '#GameUtils/G';
 import { Codec } from '#proto/codec';
 import { readFrames } from '#proto/frame';
 import { type Draft, type MessageName, messageAt, type RequestOf, type ResponseOf } from '#proto/messages';
-import type { FishItemInfo } from '../../.cache/proto/schema';
 import kinds from '../../server/room/balance/kinds.json';
 import roads from '../../server/room/balance/roads.json';
 import { seeded } from '../seeded';

@@ -1,9 +1,9 @@
+import type { FishItemInfo } from '#cache/proto/schema';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { ModuleFishLayer } from '#views/fishing/fish/ModuleFishLayer';
 import { fakeRoom } from '#views/fishing/testing/fakeRoom';
-import type { FishItemInfo } from '../../.cache/proto/schema';
 import kinds from '../../server/room/balance/kinds.json';
 import roads from '../../server/room/balance/roads.json';
 

@@ -1,7 +1,7 @@
+import type { TextKey } from '#cache/names';
 import { CodePurpose } from '#proto/CodePurpose';
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { verifyPhoneNum } from '#rules/typed';
-import type { TextKey } from '../../../.cache/names';
 import { hashPassword } from '../../accounts/password';
 import type { Feature } from '../../Feature';
 import { give } from '../../give';

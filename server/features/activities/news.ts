@@ -1,5 +1,5 @@
+import type { TextKey } from '#cache/names';
 import { type ActivityName, activityNames, activityRow, pageRow } from '#rules/activities';
-import type { TextKey } from '../../../.cache/names';
 import { languageOf } from '../../accounts/language';
 import { calendarOf } from '../../calendar';
 import type { Feature } from '../../Feature';

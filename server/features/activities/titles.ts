@@ -1,5 +1,5 @@
+import type { TextKey } from '#cache/names';
 import { type ActivityName, activityRow } from '#rules/activities';
-import type { TextKey } from '../../../.cache/names';
 import { themeAt } from './season/themes';
 
 /** The name of an activity that begins at that time, in seconds. Some are named after the season. */

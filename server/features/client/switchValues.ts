@@ -1,5 +1,5 @@
+import type { TextKey } from '#cache/names';
 import { switchDefaults } from '#rules/switchDefaults';
-import type { TextKey } from '../../../.cache/names';
 import { type Account, kept } from '../../accounts/Account';
 import { cardPrize, leastCannon } from '../../keptForRooms/goldCards';
 import { table } from '../../tables';

@@ -1,4 +1,4 @@
-import type { TextKey } from '../../../.cache/names';
+import type { TextKey } from '#cache/names';
 import { type Account, kept } from '../../accounts/Account';
 import type { Award } from '../../accounts/award';
 import { playerOf } from '../../Player';

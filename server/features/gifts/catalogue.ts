@@ -1,6 +1,6 @@
+import type { TextKey } from '#cache/names';
 import type { Draft, ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
-import type { TextKey } from '../../../.cache/names';
 import type { Account } from '../../accounts/Account';
 import { itemName } from '../../itemName';
 

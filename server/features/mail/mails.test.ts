@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { TextKey } from '../../../.cache/names';
+import type { TextKey } from '#cache/names';
 import type { Account } from '../../accounts/Account';
 import { Clock } from '../../Clock';
 import { claimed, findMails, mailbox, sendLetter, sendMail } from './mails';

@@ -1,6 +1,6 @@
+import type { TextKey } from '#cache/names';
 import { ReddotModule } from '#proto/ReddotModule';
 import { mailStates } from '#rules/states';
-import type { TextKey } from '../../../.cache/names';
 import { type Account, kept, type Someone } from '../../accounts/Account';
 import type { Award } from '../../accounts/award';
 import { type Gift, tellDuration, together } from '../../give';

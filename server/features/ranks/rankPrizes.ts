@@ -1,5 +1,5 @@
+import type { TextKey } from '#cache/names';
 import { activityRow } from '#rules/activities';
-import type { TextKey } from '../../../.cache/names';
 import { kept } from '../../accounts/Account';
 import type { Feature } from '../../Feature';
 import { type Points, pointsBetween, spanOf } from '../../keptForRooms/rankPoints';

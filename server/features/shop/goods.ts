@@ -1,5 +1,5 @@
+import type { TextKey } from '#cache/names';
 import type { PriceRow } from '#rules/Tables';
-import type { TextKey } from '../../../.cache/names';
 import type { Someone } from '../../accounts/Account';
 import { type Gift, insteadOfOwned } from '../../give';
 import { table } from '../../tables';

@@ -1,4 +1,4 @@
-import type { PropItemInfo } from '../../../.cache/proto/schema';
+import type { PropItemInfo } from '#cache/proto/schema';
 import { type Account, kept } from '../../accounts/Account';
 import { award } from '../../accounts/award';
 import { isOwned, lend } from '../../accounts/bag';

@@ -1,3 +1,4 @@
+import type { TextKey } from '#cache/names';
 import { BagData } from '#data/BagData';
 import type { Button } from '#engine/controls/Button';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
@@ -6,7 +7,6 @@ import type { Label } from '#engine/text/Label';
 import { shortNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
-import type { TextKey } from '../../../.cache/names';
 import { type Awards, awardItems } from '../items/awardItems';
 import type { CommProp } from '../items/CommProp';
 import type { ItemStrip } from './ItemStrip';

@@ -1,3 +1,4 @@
+import type { TextKey } from '#cache/names';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
@@ -5,7 +6,6 @@ import type { Faces } from '#GamePrefab/Faces';
 import { shortNumber } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
 import { rewardStates } from '#rules/states';
-import type { TextKey } from '../../../.cache/names';
 import type { Awards } from '../items/awardItems';
 import { setSpriteFrame } from '../res/loading';
 import type { ItemStrip } from './ItemStrip';

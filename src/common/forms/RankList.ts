@@ -1,5 +1,5 @@
+import type { TextKey } from '#cache/names';
 import { Component } from '#engine/Component';
-import type { TextKey } from '../../../.cache/names';
 import { type Awards, awardItems } from '../items/awardItems';
 import type { RankRow } from './RankRow';
 import type { Rows } from './Rows';

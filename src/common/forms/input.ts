@@ -1,4 +1,4 @@
-import type { TextKey } from '../../../.cache/names';
+import type { TextKey } from '#cache/names';
 import { alertTxt } from '../navigation/overlays';
 
 // Reads and checks what the player has typed into a form.

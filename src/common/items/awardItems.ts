@@ -1,10 +1,10 @@
+import type { PropInfo, PropItemInfo } from '#cache/proto/schema';
 import { BagData } from '#data/BagData';
 import { fmtSecToLnShort } from '#GameUtils/durations';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import type { AwardItem } from '#rules/AwardItem';
 import { ItemId } from '#rules/ItemId';
 import { worthOf } from '#rules/looks';
-import type { PropInfo, PropItemInfo } from '../../../.cache/proto/schema';
 
 type Award = AwardItem | PropInfo | readonly (number | undefined)[];
 

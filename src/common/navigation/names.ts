@@ -1,7 +1,7 @@
+import type { Windows } from '#cache/names';
 import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { ScriptedPrefab } from '#prefab/prefab';
-import type { Windows } from '../../../.cache/names';
 
 /** The names of all windows that can be opened. */
 export type WindowName = keyof Windows;

@@ -1,3 +1,4 @@
+import type { GameServiceOption } from '#cache/proto/schema';
 import { getServerType } from '#cfg/serverType';
 import { FuncCfg } from '#data/FuncCfg';
 import { GameServiceOptionData } from '#data/GameServiceOptionData';
@@ -12,7 +13,6 @@ import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { isUsual } from '#rules/rooms';
 import type { RoomRow } from '#rules/Tables';
-import type { GameServiceOption } from '../../../.cache/proto/schema';
 import { alertTxt } from './overlays';
 import { showViewFishing } from './places';
 import { roomController } from './roomController';

@@ -1,7 +1,7 @@
+import type { TextKey } from '#cache/names';
 import { type Refusals, refusalIn } from '#network/message/refusals';
 import { type Answered, outcomeOf } from '#proto/answers';
 import type { MessageName } from '#proto/messages';
-import type { TextKey } from '../../../.cache/names';
 import { alertTxt } from '../navigation/overlays';
 
 export type { Refusals };

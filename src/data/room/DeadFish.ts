@@ -1,4 +1,4 @@
-import type { FishItemInfo } from '../../../.cache/proto/schema';
+import type { FishItemInfo } from '#cache/proto/schema';
 
 /** Gold that a player has won, and that is paid when the animation ends. It is paid exactly once, whatever happens to the animation. */
 export interface Winnings {

@@ -1,10 +1,10 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import type { GameScene, PlayerInfo } from '#cache/proto/schema';
 import { GameState, gamestate } from '#GameUtils/gamestate';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { Ui } from '#GameUtils/ports/Ui';
 import { SocketMananger } from '#network/socket/SocketMananger';
-import type { GameScene, PlayerInfo } from '../../../.cache/proto/schema';
 import { BagData } from '../BagData';
 import { CaiShenData } from '../CaiShenData';
 import { PlayerRecord } from '../PlayerRecord';

@@ -1,10 +1,10 @@
+import type { GameCplConvertInfoResp, PlayerBuffInfo } from '#cache/proto/schema';
 import { timeStampToYYMMDD } from '#GameUtils/dates';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { LS } from '#GameUtils/LS';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { ItemId } from '#rules/ItemId';
-import type { GameCplConvertInfoResp, PlayerBuffInfo } from '../../../.cache/proto/schema';
 import { PlayerRecord } from '../PlayerRecord';
 import { isByOrCPL, isRoom } from './kinds';
 import { getPayMentType } from './offers';

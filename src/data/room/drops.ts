@@ -1,7 +1,7 @@
+import type { PropItemInfo } from '#cache/proto/schema';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { ItemId } from '#rules/ItemId';
-import type { PropItemInfo } from '../../../.cache/proto/schema';
 import { BagData } from '../BagData';
 import { PlayerRecord } from '../PlayerRecord';
 import { isTimeTemple } from './kinds';

@@ -1,4 +1,4 @@
-import type { FishItemInfo } from '../../../.cache/proto/schema';
+import type { FishItemInfo } from '#cache/proto/schema';
 import { getPlayerData, isOwnChair } from './seats';
 import { type Chair, state } from './state';
 

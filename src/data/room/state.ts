@@ -1,5 +1,5 @@
+import type { GameScene, GameServiceOption } from '#cache/proto/schema';
 import type { ResponseOf } from '#proto/messages';
-import type { GameScene, GameServiceOption } from '../../../.cache/proto/schema';
 
 /** A room: an entry in the server's list of rooms, or a row of the table of rooms with its server's number. */
 export type RoomInfo = Omit<GameServiceOption, 'GameType' | 'GameParameter' | 'NetIp'>;

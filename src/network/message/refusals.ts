@@ -1,6 +1,6 @@
+import type { TextKey } from '#cache/names';
 import { type Answered, type OutcomeOf, outcomeOf } from '#proto/answers';
 import type { MessageName } from '#proto/messages';
-import type { TextKey } from '../../../.cache/names';
 
 /** For each way in which a request can be refused, the key of the text that explains it. */
 export type Refusals<Name extends MessageName> = [OutcomeOf<Name>] extends [never]

@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import schema from '#cache/proto/schema';
 import { GameState, gamestate } from '#GameUtils/gamestate';
 import { messages } from '#proto/messages';
 import { roomTwins } from '#proto/twins';
-import schema from '../../../.cache/proto/schema';
 import { enterLobby } from '../testing/startClient';
 import { observeTwins, sendTwin, type TwinName } from './twins';
 

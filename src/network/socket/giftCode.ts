@@ -1,9 +1,9 @@
+import type { PropItemInfo } from '#cache/proto/schema';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { Player } from '#GameUtils/ports/Player';
 import { Ui } from '#GameUtils/ports/Ui';
 import type { ResponseOf } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';
-import type { PropItemInfo } from '../../../.cache/proto/schema';
 import { type Refusals, refusalIn } from '../message/refusals';
 
 /** The texts for codes that are refused. */

@@ -1,10 +1,10 @@
+import type { TextKey } from '#cache/names';
 import { fmtSecToDate } from '#GameUtils/dates';
 import { Channel } from '#GameUtils/ports/Channel';
 import { Player } from '#GameUtils/ports/Player';
 import { Ui } from '#GameUtils/ports/Ui';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { ErrorCodeType as Code } from '#proto/ErrorCodeType';
-import type { TextKey } from '../../../.cache/names';
 import { Ln } from './Ln';
 import { forgetAccount } from './login';
 import { SocketMananger } from './SocketMananger';

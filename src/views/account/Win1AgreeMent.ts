@@ -1,3 +1,4 @@
+import type { TextKey } from '#cache/names';
 import { hasFault } from '#common/forms/input';
 import { Mgr } from '#common/Mgr';
 import { WinBase } from '#common/windows/WinBase';
@@ -5,7 +6,6 @@ import type { Toggle } from '#engine/controls/Toggle';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { say } from '#i18n/say';
-import type { TextKey } from '../../../.cache/names';
 
 /** Shows the terms to which a player agrees. */
 export class Win1AgreeMent extends WinBase {

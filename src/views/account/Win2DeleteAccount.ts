@@ -1,3 +1,4 @@
+import type { TextKey } from '#cache/names';
 import { Cfg_Ver } from '#cfg/Cfg_Ver';
 import { hasFault, textsIn } from '#common/forms/input';
 import type { SmsCode } from '#common/forms/SmsCode';
@@ -25,7 +26,6 @@ import { outcomeOf } from '#proto/answers';
 import { LoginWay } from '#proto/LoginWay';
 import { isIdentityNumber, isRealName, type Withdrawal, withdrawals } from '#rules/identity';
 import { verifyPhoneNum } from '#rules/typed';
-import type { TextKey } from '../../../.cache/names';
 
 interface Kind {
   title: TextKey;

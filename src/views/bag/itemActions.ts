@@ -1,3 +1,4 @@
+import type { TextKey } from '#cache/names';
 import { book, tellPurse } from '#common/items/awards';
 import { Mgr } from '#common/Mgr';
 import { showMatch } from '#common/navigation/places';
@@ -13,7 +14,6 @@ import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { ItemId } from '#rules/ItemId';
 import type { ItemRow } from '#rules/Tables';
-import type { TextKey } from '../../../.cache/names';
 import type { ItemCard } from './ItemCard';
 
 /** What a player can do with an item. */

@@ -1,6 +1,6 @@
+import type { TextKey } from '#cache/names';
 import type { Label } from '#engine/text/Label';
 import { say } from '#i18n/say';
-import type { TextKey } from '../../../.cache/names';
 import { Fleeting } from '../fishing/effects/Fleeting';
 
 /** Tells the players of a match that it is about to begin, has begun, or ends soon. */

@@ -1,3 +1,4 @@
+import type { TextKey } from '#cache/names';
 import type { Countdown } from '#common/counters/Countdown';
 import type { TopPanel } from '#common/forms/TopPanel';
 import { fishPicture } from '#common/res/fishPicture';
@@ -19,7 +20,6 @@ import { say } from '#i18n/say';
 import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
 import { matchLength } from '#rules/contests';
-import type { TextKey } from '../../../.cache/names';
 import { middle } from '../fishing/effects/placeOfCatch';
 import { showPrefab } from '../fishing/effects/showPrefab';
 import type { Part, Room } from '../fishing/room/parts';

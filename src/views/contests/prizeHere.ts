@@ -1,6 +1,6 @@
+import type { TextKey } from '#cache/names';
 import { FuncCfg } from '#data/FuncCfg';
 import { GameSceneData } from '#data/room/GameSceneData';
-import type { TextKey } from '../../../.cache/names';
 
 /** The lowest level of a room that has matches. */
 const first = 2;

@@ -1,3 +1,4 @@
+import type { TextKey } from '#cache/names';
 import { bandsIn } from '#common/forms/bandsIn';
 import type { Ranked, RankList } from '#common/forms/RankList';
 import { rankedIn } from '#common/forms/rankedIn';
@@ -6,7 +7,6 @@ import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
-import type { TextKey } from '../../../.cache/names';
 
 /** For each prize, the last place that gets it. */
 const lasts = [1, 2, 3, 5, 10, 20];

@@ -1,3 +1,4 @@
+import type { TextKey } from '#cache/names';
 import { sceneBase } from '#common/navigation/sceneBase';
 import { RecodeData } from '#data/RecodeData';
 import { GameSceneData } from '#data/room/GameSceneData';
@@ -14,7 +15,6 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { i18nLabel } from '#i18n/i18nLabel';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { pick } from '#rules/pick';
-import type { TextKey } from '../../../.cache/names';
 import { preloadRoom } from '../fishing/room/preload';
 import { askForLobby } from '../lobby/askForLobby';
 

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { FishItemInfo } from '#cache/proto/schema';
 import { Mgr } from '#common/Mgr';
 import { arrival } from '#common/testing/content';
 import { PlayerRecord } from '#data/PlayerRecord';
@@ -14,7 +15,6 @@ import { Finger } from '#engine/touch/Finger';
 import { GlobalManager } from '#GameUtils/GlobalManager';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { MessageName } from '#proto/messages';
-import type { FishItemInfo } from '../../../.cache/proto/schema';
 import { finales } from './bosses/finaleSteps';
 import { hear, openRoom, own, prepareRooms } from './testing/openRoom';
 import type { ViewFishing } from './ViewFishing';

@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import type { TextKey } from '#cache/names';
 import { Mgr } from '#common/Mgr';
 import { enterScene, loadWindows } from '#common/testing/scene';
 import { type Guide, NewHandData } from '#data/NewHandData';
@@ -11,7 +12,6 @@ import type { RichText } from '#engine/text/RichText';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
 import type { GuideRow } from '#rules/Tables';
-import type { TextKey } from '../../../.cache/names';
 import reconnectTip from '../../../resources/Toast/reconnectTip';
 import Win4NewHandPrefab from '../../../resources/Win4/Win4NewHand';
 import { promptPlace } from './promptPlace';

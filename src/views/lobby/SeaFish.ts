@@ -1,3 +1,4 @@
+import type { TextKey } from '#cache/names';
 import { RowBase } from '#common/forms/Rows';
 import { fishPicture } from '#common/res/fishPicture';
 import { setSpriteFrame } from '#common/res/loading';
@@ -7,7 +8,6 @@ import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
-import type { TextKey } from '../../../.cache/names';
 
 /** A fish to show. `worth` may be a text key or a text. */
 export type ShownFish = readonly [kind: number, name: TextKey, worth: string];

@@ -1,3 +1,4 @@
+import type { BroastcastMessage } from '#cache/proto/schema';
 import { AppConfig } from '#cfg/AppConfig';
 import { LoadRes } from '#cfg/LoadRes';
 import type { Marquee } from '#common/forms/Marquee';
@@ -11,7 +12,6 @@ import { stage } from '#engine/Stage';
 import type { RichText } from '#engine/text/RichText';
 import { translateRichText } from '#GameUtils/richText';
 import { observe } from '#network/message/observe';
-import type { BroastcastMessage } from '../../../.cache/proto/schema';
 
 /** The platform on which no news may lead players to accounts at other companies, and the word by which such news are recognised. */
 const strict = { platform: 10005, word: '公众号' };

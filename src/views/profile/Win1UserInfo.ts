@@ -1,3 +1,4 @@
+import type { RankUserInfoResp } from '#cache/proto/schema';
 import type { Rows } from '#common/forms/Rows';
 import type { ComHeadItem } from '#common/items/ComHeadItem';
 import { Mgr } from '#common/Mgr';
@@ -16,7 +17,6 @@ import { LS } from '#GameUtils/LS';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import { LoginWay } from '#proto/LoginWay';
-import type { RankUserInfoResp } from '../../../.cache/proto/schema';
 import { showQuality } from './CannonCell';
 import type { CannonStage } from './CannonStage';
 import { cardOf, type OwnedCannon, ownCard } from './playerCard';

@@ -1,9 +1,9 @@
+import type { RankUserInfoResp } from '#cache/proto/schema';
 import { CannonData } from '#data/CannonData';
 import { UserData } from '#data/UserData';
 import { maskName } from '#GameUtils/texts';
 import { getCannonWing } from '#rules/cannonWing';
 import type { CannonRow } from '#rules/Tables';
-import type { RankUserInfoResp } from '../../../.cache/proto/schema';
 
 export interface OwnedCannon {
   row: CannonRow;

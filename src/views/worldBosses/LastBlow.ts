@@ -1,8 +1,8 @@
+import type { PropInfo } from '#cache/proto/schema';
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
 import { hideNickStr } from '#GameUtils/texts';
-import type { PropInfo } from '../../../.cache/proto/schema';
 
 /** Shows which player has dealt the last hit to a world boss, and the prize for it. */
 export class LastBlow extends Component {

@@ -1,3 +1,4 @@
+import type { PropInfo } from '#cache/proto/schema';
 import type { Ranked, RankList } from '#common/forms/RankList';
 import { Mgr } from '#common/Mgr';
 import { WinBase } from '#common/windows/WinBase';
@@ -9,7 +10,6 @@ import { shortNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import type { PropInfo } from '../../../.cache/proto/schema';
 import { sayPeriod } from '../activities/ActivityTab';
 import { bosses, type WorldBossName } from './bosses';
 import type { LastBlow } from './LastBlow';

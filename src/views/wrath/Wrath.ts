@@ -1,3 +1,4 @@
+import type { UsePropResp } from '#cache/proto/schema';
 import type { Roll } from '#common/forms/Roll';
 import { done } from '#common/forms/reveal';
 import { GameSceneData } from '#data/room/GameSceneData';
@@ -10,7 +11,6 @@ import type { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { fullNumber } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
-import type { UsePropResp } from '../../../.cache/proto/schema';
 import type { Room } from '../fishing/room/parts';
 import { overCannon } from '../fishing/room/seatPlaces';
 

@@ -1,4 +1,4 @@
-import type { TextKey } from '../../../../.cache/names';
+import type { TextKey } from '#cache/names';
 import type { Clock } from '../../../Clock';
 import { calendarOf, inTurn } from '../../../calendar';
 import { stepsOf } from '../awards';

@@ -1,6 +1,6 @@
+import type { PagePath } from '#cache/names';
 import { Pages as PagesScript, type PageTab } from '#common/forms/Pages';
 import { ToggleGroup } from '#engine/controls/ToggleGroup';
-import type { PagePath } from '../../../../.cache/names';
 import { wearing } from '../../prefab';
 import { part } from '../../Spec';
 import { type Base, type Handler, handlers, type TextName, tag } from '../../tag';

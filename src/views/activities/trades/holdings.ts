@@ -1,3 +1,4 @@
+import type { PropItemInfo } from '#cache/proto/schema';
 import { type Awards, awardItems } from '#common/items/awardItems';
 import { tellPurse } from '#common/items/awards';
 import { BagData } from '#data/BagData';
@@ -5,7 +6,6 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { gamestate } from '#GameUtils/gamestate';
 import { ItemId } from '#rules/ItemId';
-import type { PropItemInfo } from '../../../../.cache/proto/schema';
 
 /**
  * Handles the result of an exchange and returns its awards, for use with `earns`, which then adds them to what the player has.

@@ -1,3 +1,4 @@
+import type { TextKey } from '#cache/names';
 import type { TopPanel } from '#common/forms/TopPanel';
 import { Mgr } from '#common/Mgr';
 import { Component } from '#engine/Component';
@@ -7,7 +8,6 @@ import type { Label } from '#engine/text/Label';
 import { fmtSecToMMSS } from '#GameUtils/durations';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { say } from '#i18n/say';
-import type { TextKey } from '../../../../.cache/names';
 import { flashLine } from './flashLine';
 
 /** The places of the time and of the strength when both are shown. If only one is shown, it is in the middle. */

@@ -1,3 +1,4 @@
+import type { TextKey } from '#cache/names';
 import type { TopPanel } from '#common/forms/TopPanel';
 import { Mgr } from '#common/Mgr';
 import { setSpriteFrame } from '#common/res/loading';
@@ -7,7 +8,6 @@ import { say } from '#i18n/say';
 import { observe } from '#network/message/observe';
 import { GreatFish } from '#rules/GreatFish';
 import { FishRole } from '#rules/room/FishRole';
-import type { TextKey } from '../../../../.cache/names';
 import { showFor } from '../effects/Fleeting';
 import { middle } from '../effects/placeOfCatch';
 import { ModuleBossDragon } from '../fish/great/ModuleBossDragon';

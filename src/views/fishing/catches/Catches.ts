@@ -1,3 +1,4 @@
+import type { FishItemInfo, PropItemInfo } from '#cache/proto/schema';
 import { BagData } from '#data/BagData';
 import { boxPrizes } from '#data/boxPrizes';
 import { bookDrops } from '#data/room/drops';
@@ -11,7 +12,6 @@ import { GlobalManager } from '#GameUtils/GlobalManager';
 import { observe } from '#network/message/observe';
 import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
-import type { FishItemInfo, PropItemInfo } from '../../../../.cache/proto/schema';
 import { placeOfCatch, placeOfKind } from '../effects/placeOfCatch';
 import { boxHolder, opensBox } from '../prizes/dragonDeaths';
 import type { DeadFish, Room } from '../room/parts';

@@ -1,3 +1,4 @@
+import type { PropItemInfo } from '#cache/proto/schema';
 import type { Roll } from '#common/forms/Roll';
 import { done } from '#common/forms/reveal';
 import type { CommProp } from '#common/items/CommProp';
@@ -6,7 +7,6 @@ import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { shortNumber } from '#GameUtils/numbers';
-import type { PropItemInfo } from '../../../../.cache/proto/schema';
 
 /** A reward of the royal chest: how much it is now, and the most that it can become. */
 export class RoyalReward extends Component {

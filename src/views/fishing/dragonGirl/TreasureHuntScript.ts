@@ -1,3 +1,4 @@
+import type { PropItemInfo } from '#cache/proto/schema';
 import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
 import { done } from '#common/forms/reveal';
 import type { CommProp } from '#common/items/CommProp';
@@ -20,7 +21,6 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { great, pathItems, wayFrom } from '#rules/dragonGirl';
-import type { PropItemInfo } from '../../../../.cache/proto/schema';
 
 type Board = ResponseOf<'LongNvXunBaoInfoResp'>;
 

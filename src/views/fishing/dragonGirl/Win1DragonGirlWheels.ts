@@ -1,3 +1,4 @@
+import type { DrakanConfigInfo } from '#cache/proto/schema';
 import { appear, done } from '#common/forms/reveal';
 import type { Wheel } from '#common/forms/Wheel';
 import { Mgr } from '#common/Mgr';
@@ -12,7 +13,6 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { fullNumber } from '#GameUtils/numbers';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
-import type { DrakanConfigInfo } from '../../../../.cache/proto/schema';
 import { awardOfEvent, pointsEvent } from './treasureAwards';
 import { WheelWindow, write } from './WheelWindow';
 

@@ -1,4 +1,4 @@
-import type { TextKey } from '../../../../.cache/names';
+import type { TextKey } from '#cache/names';
 import { CrabRank } from '../../crabs/CrabRank';
 
 /** The page with today's ranking by the most points from one of the dragon king's eggs, and its prizes. */

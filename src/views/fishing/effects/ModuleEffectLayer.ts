@@ -1,3 +1,4 @@
+import type { BossPropInfo, DropPropResp, FishItemInfo, PropItemInfo, UsePropResp } from '#cache/proto/schema';
 import { whenGone } from '#common/windows/whenGone';
 import { FuncCfg } from '#data/FuncCfg';
 import { bookDrops } from '#data/room/drops';
@@ -19,7 +20,6 @@ import { fullNumber } from '#GameUtils/numbers';
 import { observe } from '#network/message/observe';
 import { honouredVip } from '#rules/honoured';
 import type { BossRow } from '#rules/Tables';
-import type { BossPropInfo, DropPropResp, FishItemInfo, PropItemInfo, UsePropResp } from '../../../../.cache/proto/schema';
 import { CaiShenEnter } from '../../wealth/CaiShenEnter';
 import type { ModuleBossComing } from '../bosses/ModuleBossComing';
 import { YearBeast } from '../bosses/YearBeast';

@@ -1,3 +1,4 @@
+import type { TextKey } from '#cache/names';
 import { setSpriteFrame } from '#common/res/loading';
 import { call, delay, fadeOut, moveTo, parallel, removeSelf, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
@@ -6,7 +7,6 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { shortNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
-import type { TextKey } from '../../../../.cache/names';
 import type { Room } from '../room/parts';
 
 /** An award that flies to a seat. */

@@ -1,3 +1,4 @@
+import type { TextKey } from '#cache/names';
 import type { Countdown } from '#common/counters/Countdown';
 import type { TopPanel } from '#common/forms/TopPanel';
 import { Mgr } from '#common/Mgr';
@@ -16,7 +17,6 @@ import { say } from '#i18n/say';
 import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
 import { type EmpressPart, parts, readEmpressPart, sheComes, sheLeaves, toldAsEmpress } from '#rules/empress';
-import type { TextKey } from '../../../../.cache/names';
 import { flashLine } from '../bosses/flashLine';
 import { observeLatest } from '../room/lateParts';
 import type { Part, Room } from '../room/parts';

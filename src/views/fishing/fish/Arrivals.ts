@@ -1,3 +1,4 @@
+import type { FishItemInfo } from '#cache/proto/schema';
 import { AppConfig } from '#cfg/AppConfig';
 import { FuncCfg } from '#data/FuncCfg';
 import { kindThatComes } from '#data/room/fishKinds';
@@ -10,7 +11,6 @@ import { GreatFish } from '#rules/GreatFish';
 import { FishRole } from '#rules/room/FishRole';
 import { type Course, stageOf } from '#rules/sea/stages';
 import { ray, Swim, Ways } from '#rules/sea/ways';
-import type { FishItemInfo } from '../../../../.cache/proto/schema';
 import { guards } from '../bosses/worldBossKinds';
 import { beasts } from './great/beastActs';
 import { ModuleBossDragon } from './great/ModuleBossDragon';

@@ -1,3 +1,4 @@
+import type { FishItemInfo } from '#cache/proto/schema';
 import { Component } from '#engine/Component';
 import { Collider } from '#engine/collision/Collider';
 import type { Drawable } from '#engine/draw/Drawable';
@@ -9,7 +10,6 @@ import { pick } from '#rules/pick';
 import { FishRole, isRestless } from '#rules/room/FishRole';
 import type { Course } from '#rules/sea/stages';
 import type { FishRow } from '#rules/Tables';
-import type { FishItemInfo } from '../../../../.cache/proto/schema';
 import type { Fish } from '../room/parts';
 import { earshot } from '../seats/earshot';
 import { Bearing } from './Bearing';

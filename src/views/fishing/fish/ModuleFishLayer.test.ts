@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import type { FishItemInfo } from '#cache/proto/schema';
 import { arrival, useContent } from '#common/testing/content';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { cacheRoomInfo } from '#data/room/kinds';
@@ -10,7 +11,6 @@ import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { GlobalManager } from '#GameUtils/GlobalManager';
-import type { FishItemInfo } from '../../../../.cache/proto/schema';
 import fishCoupons from '../../../../resources/Prefabs/room/fishCoupons';
 import { fakeRoom } from '../testing/fakeRoom';
 import { ModuleFishLayer } from './ModuleFishLayer';

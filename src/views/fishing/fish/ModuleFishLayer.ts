@@ -1,3 +1,4 @@
+import type { FishArrayOut, FishItemInfo } from '#cache/proto/schema';
 import { loadPrefab } from '#common/res/loading';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { Component, type ComponentClass } from '#engine/Component';
@@ -7,7 +8,6 @@ import { GreatFish } from '#rules/GreatFish';
 import { FishRole } from '#rules/room/FishRole';
 import { loners, unmoved } from '#rules/room/templeBosses';
 import type { BossRow } from '#rules/Tables';
-import type { FishArrayOut, FishItemInfo } from '../../../../.cache/proto/schema';
 import { guards } from '../bosses/worldBossKinds';
 import { prepareShow } from '../prizes/prepareShow';
 import type { Fish, Fishes, Part, Room } from '../room/parts';

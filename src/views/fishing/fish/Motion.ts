@@ -1,10 +1,10 @@
+import type { FishItemInfo } from '#cache/proto/schema';
 import { stage } from '#engine/Stage';
 import { rad } from '#GameUtils/angles';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { rush } from '#rules/room/templeBosses';
 import { behindWhenCalled, type Course, type Leap, type Spot, Stand, strikesAt } from '#rules/sea/stages';
 import type { Pose } from '#rules/sea/ways';
-import type { FishItemInfo } from '../../../../.cache/proto/schema';
 import type { SeaClock } from './SeaClock';
 
 /** The `OutType` of fish that a player has called. */

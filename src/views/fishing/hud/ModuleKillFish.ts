@@ -1,3 +1,4 @@
+import type { BroastcastMessage } from '#cache/proto/schema';
 import { fishPicture } from '#common/res/fishPicture';
 import { setSpriteFrame } from '#common/res/loading';
 import { mostNews, News } from '#data/BroastcastData';
@@ -13,7 +14,6 @@ import { getShortName } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { observe } from '#network/message/observe';
 import { bannerWaits } from '#rules/news';
-import type { BroastcastMessage } from '../../../../.cache/proto/schema';
 
 /** How far the banner slides. */
 const way = 560;

@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import type { GameScene } from '#cache/proto/schema';
 import { Mgr } from '#common/Mgr';
 import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
@@ -26,7 +27,6 @@ import { CommandManager } from '#network/message/CommandManager';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { Draft, MessageName, ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
-import type { GameScene } from '../../../../.cache/proto/schema';
 import seatsPrefab from '../../../../resources/Prefabs/room/seats';
 import uiPrefab from '../../../../resources/Prefabs/room/ui';
 import { BombMenu } from '../bombs/BombMenu';

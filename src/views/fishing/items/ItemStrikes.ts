@@ -1,3 +1,4 @@
+import type { UsePropResp } from '#cache/proto/schema';
 import { Mgr } from '#common/Mgr';
 import { setSpriteFrame } from '#common/res/loading';
 import { whenGone } from '#common/windows/whenGone';
@@ -13,7 +14,6 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
-import type { UsePropResp } from '../../../../.cache/proto/schema';
 import { Wrath } from '../../wrath/Wrath';
 import type { CrashAnswer } from '../catches/Catches';
 import { middle } from '../effects/placeOfCatch';

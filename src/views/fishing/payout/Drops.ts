@@ -1,3 +1,4 @@
+import type { PropItemInfo } from '#cache/proto/schema';
 import { Res } from '#common/res/Res';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { call, delay, fadeOut, moveBy, moveTo, removeSelf, scaleTo, sequence } from '#engine/actions/index';
@@ -11,7 +12,6 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { ItemId } from '#rules/ItemId';
 import { FishRole } from '#rules/room/FishRole';
-import type { PropItemInfo } from '../../../../.cache/proto/schema';
 import { middle } from '../effects/placeOfCatch';
 import { showPrefab } from '../effects/showPrefab';
 import type { Seats } from '../room/parts';

@@ -1,5 +1,5 @@
+import type { FishItemInfo } from '#cache/proto/schema';
 import { FishRole } from '#rules/room/FishRole';
-import type { FishItemInfo } from '../../../../.cache/proto/schema';
 
 /**
  * The third parameter of the dragon's death is the id of the player who has knocked a treasure box off it. This value means that the dragon

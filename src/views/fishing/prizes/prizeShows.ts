@@ -1,4 +1,4 @@
-import type { TextKey } from '../../../../.cache/names';
+import type { TextKey } from '#cache/names';
 
 /** The prefabs that are shown when prize fish are caught. Each has a `PrizeShow`. */
 export const prizeShows = {

@@ -1,11 +1,3 @@
-import type { UpperEdge } from '#common/forms/UpperEdge';
-import type { DeadFish, Winnings } from '#data/room/DeadFish';
-import type { SeatPlayerInfo } from '#data/room/state';
-import type { Component } from '#engine/Component';
-import type { Point } from '#engine/Matrix';
-import type { Node } from '#engine/Node';
-import type { ResponseOf } from '#proto/messages';
-import type { BossRow, FishRow, GuideRow } from '#rules/Tables';
 import type {
   FishArrayOut,
   FishItemInfo,
@@ -14,7 +6,15 @@ import type {
   SelectBombResp,
   UsePropResp,
   UserInfoPush,
-} from '../../../../.cache/proto/schema';
+} from '#cache/proto/schema';
+import type { UpperEdge } from '#common/forms/UpperEdge';
+import type { DeadFish, Winnings } from '#data/room/DeadFish';
+import type { SeatPlayerInfo } from '#data/room/state';
+import type { Component } from '#engine/Component';
+import type { Point } from '#engine/Matrix';
+import type { Node } from '#engine/Node';
+import type { ResponseOf } from '#proto/messages';
+import type { BossRow, FishRow, GuideRow } from '#rules/Tables';
 import type { BombHeads } from '../bombs/BombHeads';
 import type { Catches } from '../catches/Catches';
 import type { Ledger } from '../catches/Ledger';

@@ -1,3 +1,4 @@
+import type { GameFireResp, UserInfoPush } from '#cache/proto/schema';
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { Chair, SeatPlayerInfo } from '#data/room/state';
 import { Component } from '#engine/Component';
@@ -8,7 +9,6 @@ import { G } from '#GameUtils/G';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
-import type { GameFireResp, UserInfoPush } from '../../../../.cache/proto/schema';
 import type { Part, Room, Seats } from '../room/parts';
 import { besideCannon, measureSides, placeOf, seatPlace } from '../room/seatPlaces';
 import { soundAt } from './earshot';

@@ -1,9 +1,9 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import type { GameFireResp, GameScene } from '#cache/proto/schema';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { loadTables } from '#data/testing/content';
 import { G } from '#GameUtils/G';
-import type { GameFireResp, GameScene } from '../../../../.cache/proto/schema';
 import { fakeRoom } from '../testing/fakeRoom';
 import { SeatFiring } from './firing';
 

@@ -1,3 +1,4 @@
+import type { GameFireResp } from '#cache/proto/schema';
 import { CannonData } from '#data/CannonData';
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { Chair } from '#data/room/state';
@@ -6,7 +7,6 @@ import type { Point } from '#engine/Matrix';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { getAngleByPos, limitAngleRange, rad } from '#GameUtils/angles';
 import { G } from '#GameUtils/G';
-import type { GameFireResp } from '../../../../.cache/proto/schema';
 import type { Room } from '../room/parts';
 import { bareCannon, bulletPicture } from '../shots/arms';
 import { numbersOfShot, sideAngle } from '../shots/spread';

@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import type { GameScene } from '#cache/proto/schema';
 import { useContent } from '#common/testing/content';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
@@ -10,7 +11,6 @@ import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { G } from '#GameUtils/G';
 import { SocketMananger } from '#network/socket/SocketMananger';
-import type { GameScene } from '../../../../.cache/proto/schema';
 import { fading } from '../fish/ends';
 import { ModuleFishBase } from '../fish/ModuleFishBase';
 import type { Room } from '../room/parts';

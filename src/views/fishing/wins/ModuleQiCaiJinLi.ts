@@ -1,3 +1,4 @@
+import type { TextKey } from '#cache/names';
 import { setLabelFont, setSpriteFrame } from '#common/res/loading';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { fadeOut, moveBy, parallel, rotateBy, scaleTo, sequence } from '#engine/actions/index';
@@ -10,7 +11,6 @@ import { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { say } from '#i18n/say';
 import { GreatFish } from '#rules/GreatFish';
-import type { TextKey } from '../../../../.cache/names';
 
 /** A case with four windows in which digits roll, one for each digit. */
 interface Case {

@@ -1,9 +1,9 @@
+import type { FishItemInfo } from '#cache/proto/schema';
 import { FuncCfg } from '#data/FuncCfg';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { GreatFish } from '#rules/GreatFish';
 import type { Course } from '#rules/sea/stages';
 import type { FishRow } from '#rules/Tables';
-import type { FishItemInfo } from '../../../../../.cache/proto/schema';
 import { dying, type End } from '../ends';
 import { addHitShape } from '../hitShape';
 import { type Bones, lookOf } from '../looks';

@@ -1,10 +1,10 @@
+import type { FishItemInfo } from '#cache/proto/schema';
 import { loadPrefab, setSpriteFrame } from '#common/res/loading';
 import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
 import { observe } from '#network/message/observe';
 import type { Course } from '#rules/sea/stages';
 import type { FishRow } from '#rules/Tables';
-import type { FishItemInfo } from '../../../../../.cache/proto/schema';
 import { type End, fading } from '../ends';
 import { ModuleUVFish } from '../ModuleUVFish';
 import type { SeaClock } from '../SeaClock';

@@ -1,10 +1,10 @@
+import type { FishItemInfo } from '#cache/proto/schema';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import type { ResponseOf } from '#proto/messages';
 import { type Course, Stand } from '#rules/sea/stages';
 import type { FishRow } from '#rules/Tables';
-import type { FishItemInfo } from '../../../../../.cache/proto/schema';
 import { dying, type End } from '../ends';
 import { playOver } from '../playOver';
 import type { SeaClock } from '../SeaClock';

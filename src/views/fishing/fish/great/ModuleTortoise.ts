@@ -1,7 +1,7 @@
+import type { FishItemInfo } from '#cache/proto/schema';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { type Course, Roam } from '#rules/sea/stages';
 import type { FishRow } from '#rules/Tables';
-import type { FishItemInfo } from '../../../../../.cache/proto/schema';
 import { dying, type End } from '../ends';
 import type { SeaClock } from '../SeaClock';
 import { ModuleStagedFish } from './ModuleStagedFish';

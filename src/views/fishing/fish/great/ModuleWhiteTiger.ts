@@ -1,8 +1,8 @@
+import type { FishItemInfo } from '#cache/proto/schema';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { observe } from '#network/message/observe';
 import type { Course } from '#rules/sea/stages';
 import type { FishRow } from '#rules/Tables';
-import type { FishItemInfo } from '../../../../../.cache/proto/schema';
 import { ModuleSpineFish } from '../ModuleSpineFish';
 import { playOver } from '../playOver';
 import type { SeaClock } from '../SeaClock';
