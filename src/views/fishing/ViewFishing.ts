@@ -31,13 +31,13 @@ import { OwnCannon, windowOpen } from './room/OwnCannon';
 import { Pushes } from './room/Pushes';
 import type { Part, Room } from './room/parts';
 import { Scenery, type SceneType } from './room/Scenery';
+import { Turns } from './room/Turns';
 import type { ModuleFishUInfoLayer } from './seats/ModuleFishUInfoLayer';
 import { Hits } from './shots/Hits';
 import type { ModuleBulletLayer } from './shots/ModuleBulletLayer';
 import type { ModuleFishTouchLayer } from './shots/ModuleFishTouchLayer';
 import type { ModuleNetLayer } from './shots/ModuleNetLayer';
 import { Shooting } from './shots/Shooting';
-import { Turns } from './wins/Turns';
 
 /** The fishing room. Creates its parts, connects them and updates them in every frame. */
 export class ViewFishing extends SceneBase {
@@ -67,7 +67,6 @@ export class ViewFishing extends SceneBase {
       control: this,
       follow: this.followers.follow,
       cannon: new OwnCannon(),
-      turns: new Turns(this),
       ledger,
     } as Partial<Room> as Room;
   }
@@ -75,7 +74,20 @@ export class ViewFishing extends SceneBase {
   override onLoad(): void {
     const { room, fishLayer: fish, bulletLayer: bullets, netLayer: nets, effectDownLayer: low, effectLayer: high, seats, ui } = this;
     const { cameraNode: camera, cont, edge } = this;
-    Object.assign(room, { camera, cont, edge, fish, bullets, nets, ui, seats, low, high, scenery: new Scenery(camera, cont) });
+    Object.assign(room, {
+      camera,
+      cont,
+      edge,
+      fish,
+      bullets,
+      nets,
+      ui,
+      seats,
+      low,
+      high,
+      scenery: new Scenery(camera, cont),
+      turns: new Turns(room),
+    });
     const parts: Part[] = [fish, bullets, nets, this.touchLayer, low, high, seats, ui, this.news];
     for (const part of parts) part.join(room);
     room.follow({ tidies: () => room.ledger.payOverdue() });

@@ -105,7 +105,7 @@ export class Finales {
   private tallyOf(key: string, chair: number, finale: Finale): Tally {
     const known = this.tallies.get(key);
     if (known && !known.hasGivenUp) return known;
-    const tally = new Tally(this.room.high.plates, chair, finale);
+    const tally = new Tally(this.room.turns, chair, finale);
     this.tallies.set(key, tally);
     return tally;
   }

@@ -1,9 +1,8 @@
 import { whenGone } from '#common/windows/whenGone';
 import type { Point } from '#engine/Matrix';
-import type { Node } from '#engine/Node';
 import { middle } from '../effects/placeOfCatch';
-import { SharedMiddle } from '../effects/SharedMiddle';
 import { overCannon, overItems, overWeapons } from '../room/seatPlaces';
+import type { Turns } from '../room/Turns';
 import type { Finale, Told } from './finaleSteps';
 import { HitPanel } from './HitPanel';
 
@@ -21,11 +20,11 @@ export class Tally {
   private afterwards: (() => void) | null = null;
 
   constructor(
-    layer: Node,
+    turns: Turns,
     chair: number,
     private readonly finale: Finale,
   ) {
-    SharedMiddle.show(layer, chair, 'hitPanel', placeOfTally(), (node, taken) => {
+    turns.showInMiddle(chair, 'hitPanel', placeOfTally(), (node, taken) => {
       const panel = node?.getComponent(HitPanel) ?? null;
       this.panel = panel;
       if (this.isBrokenOff) {

@@ -17,7 +17,6 @@ import XuanWuComming from '../../../../resources/Prefabs/XuanWuComming';
 import Win2XuanWuResult from '../../../../resources/Win2/Win2XuanWuResult';
 import { ModuleFishUseItemLayer } from '../items/ModuleFishUseItemLayer';
 import { KingPool } from '../prizes/KingPool';
-import { openWhenFree } from '../room/openWhenFree';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
 import { Plates } from '../wins/Plates';
@@ -303,7 +302,7 @@ test('windows that open by themselves wait until a win has been shown in the mid
   hear('GhostKingReturnScoreResp', { ChairID: 0, CfgMul: 5, ShowPoolVal: 10_000, Score: 500 });
   for (const seconds of [6, 12, 18]) {
     await pass(seconds);
-    if (seconds === 6) openWhenFree(room, opens);
+    if (seconds === 6) room.room.turns.whenCalm(opens);
     seen.push(opens.mock.calls.length > 0);
   }
   expect(seen).toEqual([false, false, true]);

@@ -72,9 +72,9 @@ export class GirlsWheels {
         this.book();
         goOn();
         const award = Mgr.getWin3();
-        if (award) this.room.turns.holdFor(award);
+        if (award) this.room.turns.holdWinsFor(award);
       });
-      this.room.turns.holdFor(window);
+      this.room.turns.holdWinsFor(window);
     };
     Mgr.showWin(path, prepare, G.DEPTH.WIN3);
   }
@@ -96,7 +96,7 @@ export class GirlsWheels {
     if (!chest) return;
     Mgr.showWin1('Win1HSBX', (window, royal) => {
       royal.setWinInfo(chest);
-      this.room.turns.holdFor(window);
+      this.room.turns.holdWinsFor(window);
     });
   };
 

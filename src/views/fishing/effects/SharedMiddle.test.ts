@@ -5,12 +5,15 @@ import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { overCannon } from '../room/seatPlaces';
+import type { Turns } from '../room/Turns';
+import { fakeRoom } from '../testing/fakeRoom';
 import { middle } from './placeOfCatch';
-import { SharedMiddle } from './SharedMiddle';
+import type { SharedMiddle } from './SharedMiddle';
 
 const [own, other] = [0, 1];
 let clock: ManualClock;
 let layer: Node;
+let turns: Turns;
 
 beforeEach(() => {
   clock = ManualClock.install();
@@ -19,6 +22,7 @@ beforeEach(() => {
   GameSceneData.onPlayerSitDown({ Info: [{ UserID: 7 }, { ChairID: other, UserID: 8 }] });
   layer = new Node();
   stage.show('room', layer);
+  ({ turns } = fakeRoom({ high: { plates: layer } }));
 });
 afterEach(() => stage.scene?.destroy());
 
@@ -29,10 +33,10 @@ function seen({ node }: SharedMiddle): [number, number] {
 }
 
 test("another player's show moves to its seat while the player's own is in the middle, and then comes back", () => {
-  const [first, center] = [SharedMiddle.take(layer, other), [stage.width / 2, stage.height / 2]];
+  const [first, center] = [turns.takeMiddle(other), [stage.width / 2, stage.height / 2]];
   clock.play(1);
   expect(seen(first)).toEqual(center);
-  const mine = SharedMiddle.take(layer, own);
+  const mine = turns.takeMiddle(own);
   clock.play(1);
   const { x, y } = overCannon(other, 215, 215);
   expect([seen(first), seen(mine)]).toEqual([[Math.round(x), Math.round(y)], center]);
@@ -42,11 +46,7 @@ test("another player's show moves to its seat while the player's own is in the m
 });
 
 test("the first of several other players' shows stays in the middle, and a show that plays at its seat doesn't take the middle", () => {
-  const [first, second, third] = [other, 2, own].map((chair) => SharedMiddle.take(layer, chair)) as [
-    SharedMiddle,
-    SharedMiddle,
-    SharedMiddle,
-  ];
+  const [first, second, third] = [other, 2, own].map((chair) => turns.takeMiddle(chair)) as [SharedMiddle, SharedMiddle, SharedMiddle];
   third.isWanted = false;
   clock.play(1);
   expect([first, second, third].map(({ node }) => node.scaleX < 1)).toEqual([false, true, false]);

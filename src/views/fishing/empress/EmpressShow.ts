@@ -7,7 +7,7 @@ import { stage } from '#engine/Stage';
 import { AudioManager } from '#GameUtils/AudioManager';
 import type { EmpressPart } from '#rules/empress';
 import { playOnce } from '../effects/playOnce';
-import { comesFirst } from '../room/Calm';
+import type { Room } from '../room/parts';
 
 /** A place relative to the middle of the screen. */
 type Spot = readonly [x: number, y: number];
@@ -46,7 +46,6 @@ export class EmpressShow extends Component {
   /** Plays one appearance, then destroys the node. */
   async play(part: EmpressPart, act: Act): Promise<void> {
     const { node } = this;
-    comesFirst(node);
     const lady = new Node('lady');
     lady.setScale(size);
     lady.y = -lower;
@@ -105,13 +104,13 @@ export class EmpressShow extends Component {
 }
 
 /** Shows the gate of her palace, which closes over the whole screen and opens again. `open` is called when it is open. */
-export function openGate(layer: Node, part: Component, open: () => void): void {
+export function openGate({ cont, turns }: Pick<Room, 'cont' | 'turns'>, part: Component, open: () => void): void {
   AudioManager.sound('effect/empress/quanping');
   const door = new Node('gate');
   door.setScale(stage.width / gate.width, stage.height / gate.height);
-  door.position = layer.convertToNodeSpace({ x: stage.width / 2, y: stage.height / 2 });
-  layer.addChild(door);
-  comesFirst(door);
+  door.position = cont.convertToNodeSpace({ x: stage.width / 2, y: stage.height / 2 });
+  cont.addChild(door);
+  turns.holdWindowsFor(door);
   playOnce(door, 'res/ani/empress/ruchang', 'animation', null, () => door.destroy());
   part.scheduleOnce(open, gate.opens);
 }

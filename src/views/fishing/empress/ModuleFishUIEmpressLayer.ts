@@ -113,7 +113,7 @@ export class ModuleFishUIEmpressLayer extends Component implements Part {
   private async open(): Promise<void> {
     this.isOpening = true;
     if (!GlobalManager.isEnterBackGround) {
-      await new Promise<void>((open) => openGate(this.room.cont, this, open));
+      await new Promise<void>((open) => openGate(this.room, this, open));
       if (this.isOpening) await this.play(1, acts.opens);
     }
     if (!this.isOpening) return;
@@ -128,9 +128,10 @@ export class ModuleFishUIEmpressLayer extends Component implements Part {
     if (this.show?.isValid) this.show.destroy();
     const show = new Node('empress');
     this.show = show;
-    const { cont, ui } = this.room;
+    const { cont, ui, turns } = this.room;
     cont.addChild(show);
     ui.makeWayFor(show);
+    turns.holdWindowsFor(show);
     void show
       .addComponent(EmpressShow)
       .play(part, act)

@@ -4,7 +4,6 @@ import { stage } from '#engine/Stage';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { toldAsEmpress } from '#rules/empress';
 import EmpressLayer from '../../../../resources/Prefabs/ModuleFishUIEmpressLayer';
-import { openWhenFree } from '../room/openWhenFree';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import { EmpressShow } from './EmpressShow';
 import { ModuleFishUIEmpressLayer } from './ModuleFishUIEmpressLayer';
@@ -53,7 +52,7 @@ test('windows that open by themselves wait until the empress’s appearance has 
   clock.play(1, 20);
   hear('BossBillBoardResp', { BossType: toldAsEmpress, Count: 2 });
   const opens = vi.fn();
-  openWhenFree(room, opens);
+  room.room.turns.whenCalm(opens);
   const seen: [boolean, boolean][] = [];
   for (let i = 0; i < 14; i++) {
     await arrival();

@@ -21,7 +21,7 @@ export class PufferGame {
       }
       Mgr.showWin1('Win1Citun', (window, script) => {
         script?.init(message);
-        turns.holdFor(window);
+        turns.holdWinsFor(window);
       });
     }, after);
   }

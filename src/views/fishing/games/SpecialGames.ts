@@ -183,7 +183,7 @@ export class SpecialGames {
       }
       await Mgr.showWin3('Win3AlertReward', (window, script) => {
         script?.init(won);
-        turns.holdFor(window);
+        turns.holdWinsFor(window);
       });
       claim.pay();
     });
@@ -215,12 +215,12 @@ export class SpecialGames {
     const tell = () =>
       Mgr.showWin3('Win3AlertWellBeing', (window, script) => {
         script?.init(GameScore, claim.pay);
-        turns.holdFor(window);
+        turns.holdWinsFor(window);
       });
     Mgr.showWin1('Win1GlodPigWheels', (window, script) => {
       script?.init(message);
       whenGone(window, tell);
-      turns.holdFor(window);
+      turns.holdWinsFor(window);
     });
     control.scheduleOnce(claim.pay, pigPatience);
   }
@@ -241,7 +241,7 @@ export class SpecialGames {
     PlayerRecord.upDragonKingCoin(GameIntegral);
     Mgr.showWin3('Win3AlertFadaCai', (window, script) => {
       script?.init(GameScore, 2, tell);
-      turns.holdFor(window);
+      turns.holdWinsFor(window);
     });
     control.scheduleOnce(claim.pay, patience);
   }

@@ -22,7 +22,6 @@ import type { MultipleChooser } from '../multiples/MultipleChooser';
 import type { UnlockPanel } from '../multiples/UnlockPanel';
 import type { ModuleNewTask } from '../newcomers/ModuleNewTask';
 import type { ModuleFishCouponLotteryTip } from '../pools/ModuleFishCouponLotteryTip';
-import { openWhenFree } from '../room/openWhenFree';
 import type { Room } from '../room/parts';
 import { fromEdges, isWideScreen, placeOf } from '../room/seatPlaces';
 import type { BeastHint } from '../sideButtons/BeastHint';
@@ -81,7 +80,7 @@ export class ModuleFishExtraLayer extends Component {
   changeCannon!: MultipleChooser;
 
   private room!: Room;
-  private readonly events = new Events(this);
+  private events!: Events;
   /** Whether the player has hidden the buttons at the sides. */
   isClean = false;
   /** Nodes that the open buttons would cover on narrow screens. While one of them is shown, the buttons are hidden. */
@@ -90,6 +89,7 @@ export class ModuleFishExtraLayer extends Component {
 
   join(room: Room, buying: Buying): void {
     this.room = room;
+    this.events = new Events(this, room.turns);
     room.follow({ step: () => this.clearMiddle() });
     for (const edge of [this.leftEdge, this.rightEdge]) edge.parent = room.high.sides;
     this.unlock.join(room);
@@ -113,7 +113,7 @@ export class ModuleFishExtraLayer extends Component {
   private lookAtSeason(): void {
     const hasSeason = FunSwitchManager.getSwitchState('ZLShow');
     if (hasSeason && !this.hadSeason && SaiJiInfoDate.isStartDue)
-      this.scheduleOnce(() => openWhenFree(this, SaiJiInfoDate.showStartWin), 1);
+      this.scheduleOnce(() => this.room.turns.whenCalm(SaiJiInfoDate.showStartWin), 1);
     this.hadSeason = hasSeason;
   }
 

@@ -46,17 +46,20 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
     this.menuLayer.onFolded = (isFold) => this.extraLayer.showNextRoom(isFold);
     this.useItemLayer.join(room, buying);
     const { unlock, bombs, modFishCoupon } = this.extraLayer;
-    this.guide = new HandGuide({
-      sea: besideOwnHint,
-      upgrade: () => unlock.node,
-      nuclear: () => (room.pushes.mineAble ? bombs.showNuclear() : undefined),
-      autoFire: () => room.seats.autoBtn,
-      item: (id) => this.useItemLayer.buttonOf(id)?.node,
-      wealth: () => this.extraLayer.btn_GodOfWealth.node,
-      hasDraw: () => modFishCoupon.node.active && modFishCoupon.nodeRedPoint.active,
-      draw: () => modFishCoupon.showBanner(),
-      isTaught: () => this.extraLayer.newTask.isGuiding,
-    });
+    this.guide = new HandGuide(
+      {
+        sea: besideOwnHint,
+        upgrade: () => unlock.node,
+        nuclear: () => (room.pushes.mineAble ? bombs.showNuclear() : undefined),
+        autoFire: () => room.seats.autoBtn,
+        item: (id) => this.useItemLayer.buttonOf(id)?.node,
+        wealth: () => this.extraLayer.btn_GodOfWealth.node,
+        hasDraw: () => modFishCoupon.node.active && modFishCoupon.nodeRedPoint.active,
+        draw: () => modFishCoupon.showBanner(),
+        isTaught: () => this.extraLayer.newTask.isGuiding,
+      },
+      room.turns,
+    );
     // If the buttons are hidden, there is nothing to point at.
     this.schedule(() => this.extraLayer.isClean || this.guide.look(), 1);
     room.follow({ step: (dt) => this.updateNoOpeationTime(dt), changes: () => this.refreshUI() });

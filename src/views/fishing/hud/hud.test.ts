@@ -105,11 +105,14 @@ function enterRoom(info = { GameName: 'by', Level: 1, MinCannon: 10, MaxCannon: 
     playJiujijin() {},
   };
   const fish = { getAllFishes: () => [], getAllFishesInScreen: () => 0, getBossFishesCount: () => ({ cnt: 0 }) };
-  room = fakeRoom({
-    ...{ ui, seats, fish, high, nets: { prepare() {} }, bullets: { chkCanShoot: () => true }, pushes: { mineAble: true } },
-    cannon: { setAutoPause: (on: boolean) => seen.push(`pause ${on}`), wear: () => seen.push('another cannon') },
-    shooting: { setEndWithNoBulletByZSS: () => seen.push('contest over'), onShoot: () => seen.push('shot') },
-  });
+  room = fakeRoom(
+    {
+      ...{ ui, seats, fish, high, nets: { prepare() {} }, bullets: { chkCanShoot: () => true }, pushes: { mineAble: true } },
+      cannon: { setAutoPause: (on: boolean) => seen.push(`pause ${on}`), wear: () => seen.push('another cannon') },
+      shooting: { setEndWithNoBulletByZSS: () => seen.push('contest over'), onShoot: () => seen.push('shot') },
+    },
+    base.node,
+  );
   for (const part of [seats, ui]) part.join(room);
   for (const layer of layers) {
     layer.setPosition(-stage.width / 2, stage.height / 2);

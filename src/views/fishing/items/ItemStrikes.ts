@@ -20,7 +20,6 @@ import { middle } from '../effects/placeOfCatch';
 import { playOnce } from '../effects/playOnce';
 import { showPrefab } from '../effects/showPrefab';
 import { axePath } from '../prizes/bullAxe';
-import { comesFirst } from '../room/Calm';
 import type { Room, Winnings } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
 import { gameOver } from '../wins/steps';
@@ -36,7 +35,7 @@ export class ItemStrikes {
 
   constructor(
     private readonly layer: Node,
-    private readonly room: Pick<Room, 'catches' | 'fish' | 'ledger' | 'low' | 'scenery'>,
+    private readonly room: Pick<Room, 'catches' | 'fish' | 'ledger' | 'low' | 'scenery' | 'turns'>,
     /** Shows an amount and a name above a seat. */
     private readonly showPlate: (chair: number, score: number, name: string) => void,
     /** Lets coins fly from a point to a seat. */
@@ -129,7 +128,7 @@ export class ItemStrikes {
     const high = -stage.height / 3;
     const { x, y } = this.layer.convertToNodeSpace(middle());
     const plane = this.add('fishui_plane', stage.width + 200, high);
-    if (GameSceneData.isOwnChair(chair)) comesFirst(plane);
+    if (GameSceneData.isOwnChair(chair)) this.room.turns.holdWindowsFor(plane);
     AudioManager.sound(planeComing);
     const drop = () => {
       AudioManager.sound(bombFly);

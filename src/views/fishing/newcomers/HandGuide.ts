@@ -15,7 +15,8 @@ import { LS } from '#GameUtils/LS';
 import { ItemId } from '#rules/ItemId';
 import type { GuideRow } from '#rules/Tables';
 import { previewSea } from '../../crabs/previewSea';
-import { Calm } from '../room/Calm';
+import type { Calm } from '../room/Calm';
+import type { Turns } from '../room/Turns';
 
 /** The places at which the hand can point. If a place isn't there, the hand doesn't appear. */
 export interface GuideTargets {
@@ -91,14 +92,19 @@ interface Step {
 export class HandGuide {
   /** The step that another part wants to show as soon as nothing is in the way. */
   private asked: Step | null = null;
-  private readonly calm = new Calm();
+  private readonly calm: Calm;
   private begunAt = 0;
   private hasFired = false;
   /** The player's state when there was last nothing to show, as computed in `due`. */
   private known = 0;
   private knowsDraw = false;
 
-  constructor(private readonly targets: GuideTargets) {}
+  constructor(
+    private readonly targets: GuideTargets,
+    turns: Turns,
+  ) {
+    this.calm = turns.calm(() => targets.upgrade().active && !targets.isTaught());
+  }
 
   show(guide: Guide, where: Target): void {
     this.asked = { guide, where };
@@ -106,7 +112,7 @@ export class HandGuide {
 
   /** Shows the next step if there is one and the moment is calm. Must be called once a second. */
   look(): void {
-    if (!this.calm.look(this.targets.upgrade().active && !this.targets.isTaught())) return;
+    if (!this.calm.lasts) return;
     const step = this.asked ?? this.due() ?? this.dueDraw();
     if (!step) return;
     // The window would cover the sea while it loads, so it is loaded first and shown with a later call.

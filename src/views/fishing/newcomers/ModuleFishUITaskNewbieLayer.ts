@@ -17,7 +17,6 @@ import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
 import { firstRooms } from '#rules/rooms';
-import { openWhenFree } from '../room/openWhenFree';
 import type { Part, Room } from '../room/parts';
 
 /**
@@ -62,7 +61,7 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hang
     observe(this, 'UnlockCannon', ({ ChairID }) => GameSceneData.isOwnChair(ChairID) && this.askSoon());
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_FIRST_RECHARGE_COMPLETED, () => {
       this.askSoon();
-      openWhenFree(this, this.invite);
+      this.room.turns.whenCalm(this.invite);
     });
     this.askSoon();
   }
@@ -116,7 +115,7 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hang
     this.room.ui.refreshUI();
     this.askSoon();
     // The player hasn't claimed this reward: a purchase has completed the task.
-    if (!this.tasks.isClaiming) openWhenFree(this, this.invite);
+    if (!this.tasks.isClaiming) this.room.turns.whenCalm(this.invite);
     this.tasks.isClaiming = false;
   }
 

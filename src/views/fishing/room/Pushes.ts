@@ -1,7 +1,6 @@
 import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import { awardPool } from '#data/room/awardPool';
 import { GameSceneData } from '#data/room/GameSceneData';
-import type { Component } from '#engine/Component';
 import { GlobalManager } from '#GameUtils/GlobalManager';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
@@ -11,9 +10,9 @@ import { BossNotice } from '#proto/BossNotice';
 import type { ResponseOf } from '#proto/messages';
 import { GreatFish } from '#rules/GreatFish';
 import { keepForLateParts } from './lateParts';
-import { openWhenFree } from './openWhenFree';
 import type { Room } from './parts';
 import { onSeatReport } from './seatReports';
+import type { Turns } from './Turns';
 
 /** The `OutType` of a fish that a player has called. */
 const called = 4;
@@ -82,7 +81,7 @@ export class Pushes {
     observe(control, 'LuckBoxDeadInfoResp', GameSceneData.onLuckBoxDeadInfoResp);
     observe(control, 'PhoneBillFishResq', ({ Info }) => GameSceneData.setPhoneBillFish(Info));
     observe(control, 'UserChat', GameSceneData.set_chat_info);
-    observe(control, 'ZhanLingNewSeasonResp', () => openWhenFree(control, () => tellSeasons(control)));
+    observe(control, 'ZhanLingNewSeasonResp', () => room.turns.whenCalm(() => tellSeasons(room.turns)));
     observe(control, 'RedundantResp', (report) => onSeatReport(seats, report));
     LNotificationCenter.addObserver(control, NotifyKey.ON_RECHANGE_COMPLETED, () => this.onRechangeCompleted());
     LNotificationCenter.addObserver(control, NotifyKey.ON_UPDATE_AWARD_POOL, () => this.onUpdateDataUIByAward());
@@ -161,7 +160,7 @@ export class Pushes {
 }
 
 /** Called when a season has ended while the player is in the room. Shows its remaining rewards first, then the new season. */
-async function tellSeasons(control: Component): Promise<void> {
+async function tellSeasons(turns: Turns): Promise<void> {
   await SaiJiInfoDate.showResultWin();
-  if (!SaiJiInfoDate.left) openWhenFree(control, SaiJiInfoDate.showStartWin);
+  if (!SaiJiInfoDate.left) turns.whenCalm(SaiJiInfoDate.showStartWin);
 }

@@ -22,12 +22,12 @@ import type { SpecialGames } from '../games/SpecialGames';
 import type { Hits } from '../shots/Hits';
 import type { Shooting } from '../shots/Shooting';
 import type { Win } from '../wins/Shows';
-import type { Turns } from '../wins/Turns';
 import type { Follower } from './Followers';
 import type { Items } from './Items';
 import type { OwnCannon } from './OwnCannon';
 import type { Pushes } from './Pushes';
 import type { Scenery } from './Scenery';
+import type { Turns } from './Turns';
 
 export type { DeadFish, Winnings };
 

@@ -15,7 +15,7 @@ import type { ResponseOf } from '#proto/messages';
 import { firstRooms } from '#rules/rooms';
 import { beastLevels } from '#rules/spring';
 import { askForEvents } from '../../lobby/askForLobby';
-import { openWhenFree } from '../room/openWhenFree';
+import type { Turns } from '../room/Turns';
 
 /** The server sends the times of these events in one list. The functions say which event a part of the list belongs to. */
 const seasons = {
@@ -47,7 +47,10 @@ export class Events {
   /** The button that the player has tapped, until the server has said whether its event still runs. */
   private tapped: { season: Season; window: WindowName } | null = null;
 
-  constructor(owner: Component) {
+  constructor(
+    owner: Component,
+    private readonly turns: Turns,
+  ) {
     observe(owner, 'ActivityList', () => {
       if (hasSeasons()) SocketMananger.send('DoubleDanTimeListResp', {});
     });
@@ -57,16 +60,16 @@ export class Events {
     });
     observe(owner, 'SCGetQiXiGift', (love) => {
       this.love = love;
-      this.beginTrial(owner);
+      this.beginTrial();
     });
     observe(owner, 'LongnvSurpriseGiftResp', ({ IsActive, LeftSeconds = 0 }) => {
       this.surpriseUntil = IsActive ? GlobalTimer.getServerTimeM() + LeftSeconds : 0;
     });
     // Sent after the win of a wheel or a boss in the third room was shown.
-    LNotificationCenter.addObserver(owner, NotifyKey.checkJxLBInfo, () => openWhenFree(owner, this.openSurprise));
+    LNotificationCenter.addObserver(owner, NotifyKey.checkJxLBInfo, () => turns.whenCalm(this.openSurprise));
     observe(owner, 'SCOpenQHSD', () => {
       this.voyage ??= { part: 0, gold: 0 };
-      openWhenFree(owner, () => isFirstVoyage() && Mgr.showWin1('Win1NewPlayerQiHangShengDian'));
+      turns.whenCalm(() => isFirstVoyage() && Mgr.showWin1('Win1NewPlayerQiHangShengDian'));
     });
     observe(owner, 'SCZCJBGoldRate', ({ GoldRate = 0, CurGold = 0 }) => {
       if (this.voyage) this.voyage = { part: GoldRate / 100, gold: CurGold };
@@ -117,10 +120,10 @@ export class Events {
   };
 
   /** Opens the window that starts the lovers' trial, if it has just begun. */
-  private beginTrial(owner: Component): void {
+  private beginTrial(): void {
     if (!RedPointManager.isShowCGAni || this.loves !== 'test') return;
     RedPointManager.isShowCGAni = false;
-    openWhenFree(owner, () => Mgr.showWin1('Win1QiXiCGStart'));
+    this.turns.whenCalm(() => Mgr.showWin1('Win1QiXiCGStart'));
   }
 
   private onTimes(times: typeof this.times): void {

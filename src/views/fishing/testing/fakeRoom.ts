@@ -5,8 +5,8 @@ import { Ledger } from '../catches/Ledger';
 import { Items } from '../room/Items';
 import { OwnCannon } from '../room/OwnCannon';
 import type { Room } from '../room/parts';
+import { Turns } from '../room/Turns';
 import { Shooting } from '../shots/Shooting';
-import { Turns } from '../wins/Turns';
 
 class Control extends Component {}
 
@@ -19,13 +19,14 @@ export function fakeRoom(given: { readonly [Part in keyof Room]?: object }, node
   const calm = { type: 0, chkMusic() {}, outBossChangeBg() {}, shakeScreen() {}, shakeScreenAct() {} };
   const own = {
     scenery: calm,
+    high: { plates: node, signs: node },
     games: { fire: () => false, tap: () => false },
     bombs: { won: new Map() },
     cannon: new OwnCannon(),
     ledger: new Ledger((chair, score) => GameSceneData.addPlayerScore(chair, score)),
     items: new Items(room),
     shooting: new Shooting(room),
-    turns: new Turns(room.control),
+    turns: new Turns(room),
   };
   for (const [part, it] of Object.entries(own)) Object.assign(it, given[part as keyof Room]);
   return Object.assign(room, own as object);

@@ -16,7 +16,6 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { GreatFish } from '#rules/GreatFish';
 import { TreasureKind } from '../dragonGirl/treasureAwards';
 import { middle } from '../effects/placeOfCatch';
-import { SharedMiddle } from '../effects/SharedMiddle';
 import { showPrefab } from '../effects/showPrefab';
 import { rowOf } from '../fish/BossWatch';
 import { bowlBursts } from '../fish/great/ModuleTreasureBowl';
@@ -93,27 +92,31 @@ export class Shows {
     private readonly room: Pick<Room, 'control' | 'fish' | 'high' | 'cannon' | 'scenery' | 'turns'>,
   ) {
     this.plates = new Plates(layer);
-    this.celebrations = new Celebrations(layer, room.turns);
+    this.celebrations = new Celebrations(room.turns);
   }
 
   play(win: Win, steps: readonly CatchStep[]): void {
     const [step, ...further] = steps;
     const next = () => this.play(win, further);
-    const turns = this.room.turns.of(win.chair);
+    const { turns } = this.room;
     // If the player has left, the win is paid but not shown.
     if (!step || !this.layer.isValid || !GameSceneData.getPlayerData(win.chair)) {
       win.claim.pay();
-      turns?.end(win);
+      turns.end(win);
       return;
     }
     const isOwn = GameSceneData.isOwnChair(win.chair);
-    if (waits(step, isOwn) && turns?.isFree(win) === false) {
-      // If another player's show would have to wait, it is left out. The plate is enough.
-      if (isOwn) turns.wait(() => this.play(win, steps), win);
-      else next();
+    if (waits(step, isOwn) && !turns.isFree(win.chair, win)) {
+      if (isOwn) {
+        // While the win waits between two of its steps, it doesn't keep others waiting.
+        turns.end(win);
+        turns.wait(win.chair, () => this.play(win, steps));
+      } else {
+        next();
+      }
       return;
     }
-    if (fillsPlace(step)) turns?.begin(win);
+    if (fillsPlace(step)) turns.begin(win, win.chair);
     if (isShowStep(step)) this.show(prizeShows[step], win, next);
     else if (isGameStep(step)) this.game(step, win, next);
     else this[step](win, next);
@@ -153,7 +156,7 @@ export class Shows {
 
   /** Offers the day's surprise as soon as no win of the player is being shown, because its window would cover them. */
   private readonly surprise = (): void => {
-    if (this.room.turns.of()?.isFree() === false) this.room.control.scheduleOnce(this.surprise, surpriseAfter);
+    if (!this.room.turns.isFree()) this.room.control.scheduleOnce(this.surprise, surpriseAfter);
     else LNotificationCenter.postNotification(NotifyKey.checkJxLBInfo);
   };
 
@@ -221,11 +224,11 @@ export class Shows {
 
   private show(path: string, win: Win, goOn: () => void): void {
     const next = this.plays(win, goOn);
-    SharedMiddle.show(this.layer, win.chair, path, win.at, (node, taken) => {
+    this.room.turns.showInMiddle(win.chair, path, win.at, (node, taken) => {
       const show = node?.getComponent(PrizeShow as ComponentClass<PrizeShow>);
       show?.init(win, this.room);
       taken.isWanted = show?.isLarge === true;
-      if (node && path === prizeShows.pool) this.room.turns.holdFor(node);
+      if (node && path === prizeShows.pool) this.room.turns.holdWinsFor(node);
       whenGone(node, next);
     });
   }
@@ -298,7 +301,7 @@ export class Shows {
       ),
     );
     // Keeps other players' shows away from the middle, where they would cover the digits.
-    const taken = isOwn ? SharedMiddle.take(this.layer, chair) : null;
+    const taken = isOwn ? this.room.turns.takeMiddle(chair) : null;
     whenGone(node, () => {
       taken?.node.destroy();
       next();

@@ -25,12 +25,12 @@ import { coinPlaces } from '../payout/coinPlaces';
 import { Numbers } from '../payout/Numbers';
 import { Payout } from '../payout/Payout';
 import { WinSpCardFish as CardGame } from '../prizes/WinSpCardFish';
+import type { Turns } from '../room/Turns';
 import { fakeRoom } from '../testing/fakeRoom';
 import { BigWin } from './BigWin';
 import { ModuleQiCaiJinLi } from './ModuleQiCaiJinLi';
 import { Shows } from './Shows';
 import { stepsOf } from './steps';
-import type { Turns } from './Turns';
 import { ZhuanPanAni } from './ZhuanPanAni';
 
 const own = 0;
@@ -62,7 +62,7 @@ beforeEach(() => {
   ledger = new Ledger((chair, score) => booked.push([chair, score]));
   canvas = new Node();
   stage.show('room', canvas);
-  const room = fakeRoom({ high: { payOut: () => {}, signs: canvas } }, canvas);
+  const room = fakeRoom({ high: { payOut: () => {}, signs: canvas, plates: canvas } }, canvas);
   turns = room.turns;
   shows = new Shows(canvas, room);
 });
@@ -148,7 +148,7 @@ test("the day’s surprise is offered once, when none of the player's wins is be
   GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 3 });
   const wheel = new Node();
   canvas.addChild(wheel);
-  turns.holdFor(wheel);
+  turns.holdWinsFor(wheel);
   catches(own, 900, GreatFish.PalaceQueen);
   clock.play(8);
   wheel.destroy();
@@ -187,7 +187,7 @@ test('if a window opens while the marshal is fed, his multiple is shown when the
   const [fed, inTemple] = [16, true];
   const window = new Node();
   catches(own, 900, GreatFish.Marshal, fed, inTemple);
-  turns.holdFor(window);
+  turns.holdWinsFor(window);
   const multiples = async () => {
     clock.play(2);
     await arrival();

@@ -1,0 +1,152 @@
+import { Mgr } from '#common/Mgr';
+import { whenGone } from '#common/windows/whenGone';
+import { GameSceneData } from '#data/room/GameSceneData';
+import type { Point } from '#engine/Matrix';
+import { Node } from '#engine/Node';
+import { clock } from '#engine/time/Clock';
+import { SharedMiddle } from '../effects/SharedMiddle';
+import { showPrefab } from '../effects/showPrefab';
+import { Calm } from './Calm';
+import type { Room } from './parts';
+
+/** Seconds after which a show no longer keeps others waiting, because something must have gone wrong. */
+const longest = 90;
+/** Seconds for which the player's wins still wait when a window has closed, because a window with the award may follow. */
+const follows = 1;
+
+/**
+ * What has to wait for its turn: the wins of a chair, great wins that are counted up, and windows that the player hasn't asked for. Each
+ * kind only waits for others of its own kind, but windows also wait for the player's wins.
+ */
+export type Kind = number | 'greatWin' | 'window';
+
+/** An entry of the queue. While it is due, `show` is called again and again until it leaves the queue. */
+interface Waiting {
+  isDue(): boolean;
+  show(): void;
+}
+
+/**
+ * Decides when wins, shows and windows may be seen in the room, and which of them is in the middle:
+ *
+ * 1. Each seat shows one win after the other. The player's own wins wait for their turn. If another player's win would have to wait, it is
+ *    left out, because its plate is enough.
+ * 2. Of all seats' great wins, only one at a time is counted up. The others only have a plate.
+ * 3. If several seats show something in the middle of the sea, the player's own show is there, or else the first one. The others are small
+ *    and wait at their seats.
+ * 4. Windows that the player hasn't asked for come last: when all this has ended, and the player isn't doing anything.
+ */
+export class Turns {
+  /** Everything that is being shown: what it keeps waiting, and the time at which it stops to do so. */
+  private readonly shown = new Map<object, { readonly kind: Kind; readonly until: number }>();
+  /** Everything that waits, by the function that will show it. */
+  private readonly queue = new Map<() => void, Waiting>();
+  private middle: readonly SharedMiddle[] = [];
+
+  constructor(private readonly room: Pick<Room, 'control' | 'high'>) {
+    room.control.schedule(this.goOn, 1);
+  }
+
+  /** Whether nothing of this kind is being shown, except `shown` itself. By default, the kind is the player's wins. */
+  isFree(kind: Kind = ownChair(), shown?: object): boolean {
+    for (const [one, turn] of this.shown) if (turn.kind === kind && one !== shown && turn.until > clock.now()) return false;
+    return true;
+  }
+
+  /** Keeps others of this kind waiting until `end` is called with the same object. */
+  begin(shown: object, kind: Kind): void {
+    if (!this.shown.has(shown)) this.shown.set(shown, { kind, until: clock.now() + longest * 1000 });
+  }
+
+  end(shown: object): void {
+    if (this.shown.delete(shown)) this.goOn();
+  }
+
+  private readonly goOn = (): void => {
+    for (const one of this.queue.values()) if (one.isDue()) one.show();
+  };
+
+  // Wins
+
+  /** Calls `show` as soon as no win of the chair is being shown. */
+  wait(chair: number, show: () => void): void {
+    const isDue = () => this.isFree(chair);
+    const begin = () => {
+      this.queue.delete(show);
+      show();
+    };
+    if (isDue()) show();
+    else this.queue.set(show, { isDue, show: begin });
+  }
+
+  /** The same, but `show` isn't called if that takes longer than `seconds`, or if the room is left. */
+  whenFree(show: () => void, seconds = Number.POSITIVE_INFINITY, chair = ownChair()): void {
+    const until = clock.now() + seconds * 1000;
+    this.wait(chair, () => this.room.control.isValid && clock.now() < until && show());
+  }
+
+  /** Lets the player's wins wait until `window` has closed. */
+  holdWinsFor(window: Node): void {
+    const { control } = this.room;
+    this.begin(window, ownChair());
+    const end = () => this.end(window);
+    whenGone(window, () => (control.isValid ? control.scheduleOnce(end, follows) : end()));
+  }
+
+  // The middle of the sea
+
+  /** Takes the middle for a show of that chair, until the node of the result is destroyed. */
+  takeMiddle(chair: number): SharedMiddle {
+    const taken = new Node('middle').addComponent(SharedMiddle);
+    taken.chair = chair;
+    taken.isFirst = () => this.firstInMiddle() === taken;
+    this.middle = [...this.middle.filter(({ isValid }) => isValid), taken];
+    this.room.high.plates.addChild(taken.node);
+    return taken;
+  }
+
+  private firstInMiddle(): SharedMiddle | undefined {
+    const wanted = ({ isValid, isWanted }: SharedMiddle) => isValid && isWanted;
+    return this.middle.find((one) => wanted(one) && GameSceneData.isOwnChair(one.chair)) ?? this.middle.find(wanted);
+  }
+
+  /** Shows a prefab in the middle, like `showPrefab`. */
+  showInMiddle(chair: number, path: string, place: Point, shown: (node: Node | null, taken: SharedMiddle) => void): void {
+    const taken = this.takeMiddle(chair);
+    showPrefab(taken.node, path, place, (node) => {
+      whenGone(node, () => taken.node.destroy());
+      shown(node, taken);
+      if (node && taken.isWanted) this.holdWindowsFor(node);
+    });
+  }
+
+  // Windows
+
+  /** Lets windows that the player hasn't asked for wait until `show` has ended. */
+  holdWindowsFor(show: Node): void {
+    const turn = {};
+    this.begin(turn, 'window');
+    whenGone(show, () => this.end(turn));
+  }
+
+  /** Returns a watch for moments in which nothing is being shown and the player isn't doing anything. `isFree` can name other obstacles. */
+  calm(isFree = () => true): Calm {
+    return new Calm(() => this.isFree('window') && this.isFree() && isFree());
+  }
+
+  /**
+   * Opens a window that the player hasn't asked for, as soon as there is a calm moment. `open` doesn't have to open a window if there is
+   * nothing to show any more. If the player does something else while the window is loading, it waits for the next calm moment, and `open` is
+   * called again. The same `open` only waits once, even if this function is called several times.
+   */
+  whenCalm(open: () => void): void {
+    if (this.queue.has(open)) return;
+    const calm = this.calm();
+    const isDue = () => calm.lasts;
+    // Also called for a window that can't be loaded. The player doesn't need to know about it.
+    const done = () => this.queue.delete(open);
+    this.queue.set(open, { isDue, show: () => Mgr.popUp(open, done, isDue) });
+  }
+}
+
+const ownChair = () => GameSceneData.getUserChairId() ?? 0;
