@@ -28,6 +28,7 @@ import { poolsOf } from './rewards/pools';
 import { poolIn } from './rewards/SharedPools';
 import { Robots } from './robots/Robots';
 import type { Room } from './rooms';
+import { SeaPlan } from './SeaPlan';
 import { isJadeRoom } from './seats/purses';
 import { offersIn } from './seats/rights';
 import { Seat, type Sitter } from './seats/Seat';
@@ -51,6 +52,7 @@ const FORMATION = 2;
 export class Table implements TableForParts {
   readonly seats = new Map<number, Seat>();
   readonly sea: Sea;
+  readonly seaPlan: SeaPlan;
   readonly guns: Guns;
   readonly items: Items;
   readonly bombs: Bombs;
@@ -85,6 +87,7 @@ export class Table implements TableForParts {
     this.newcomers = new Newcomers(clock);
     this.walks = new Walks(this, this.dice);
     this.sea = new Sea(room.sea, random, clock.now());
+    this.seaPlan = new SeaPlan(this.sea);
     const odds = new Odds(oddsTable, players.promises, random);
     this.finales = new Finales(this, this.dice);
     this.catches = new Catches(this, this.dice);
@@ -103,6 +106,7 @@ export class Table implements TableForParts {
       this.scenes,
       this.walks,
       this.blessings,
+      this.seaPlan,
       this.visits,
       this.posts,
       this.empress,

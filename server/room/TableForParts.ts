@@ -6,6 +6,7 @@ import type { Fish } from './fish/Fish';
 import type { Sea } from './fish/Sea';
 import type { News } from './News';
 import type { Room } from './rooms';
+import type { SeaPlan } from './SeaPlan';
 import type { Seat } from './seats/Seat';
 
 /** What a table offers to its parts. If a part needs another part, its constructor asks for that in addition. */
@@ -18,6 +19,8 @@ export interface TableForParts {
   readonly seats: ReadonlyMap<number, Seat>;
   /** The fish of this table. */
   readonly sea: Sea;
+  /** Says who may have the sea to themselves. */
+  readonly seaPlan: SeaPlan;
   /** Tells the whole server about great catches. */
   readonly news: News;
   /** Sends a message to everyone at the table. */

@@ -40,10 +40,10 @@ export default {
 
     /** `{ anger? }`: the empress begins her challenge. If it has begun already, sets how angry she is. */
     empress({ who, anger }, world) {
-      const { empress } = placeOf(who, world).table;
+      const { empress, seaPlan } = placeOf(who, world).table;
       if (anger !== undefined) return empress.anger(whole(anger, 'anger'));
+      if (!seaPlan.allows('empress')) throw new Error('a boss or a formation has the sea');
       empress.begin(world.clock.now());
-      if (!empress.isOn) throw new Error('a boss or a formation has the sea');
     },
 
     /** `{ name? }`: a formation comes. */

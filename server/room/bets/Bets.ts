@@ -6,9 +6,6 @@ import { spend } from '../../accounts/award';
 import { Debt } from '../../accounts/Debt';
 import { table as rowsOf } from '../../tables';
 import { kinds } from '../balance/tables';
-import type { Empress } from '../bosses/Empress';
-import type { Finales } from '../bosses/Finales';
-import type { Visits } from '../bosses/Visits';
 import type { Dice } from '../Dice';
 import type { Fish } from '../fish/Fish';
 import { happenings } from '../robots/rivals';
@@ -40,7 +37,7 @@ export class Bets {
   private told = 0;
 
   constructor(
-    private readonly table: TableForParts & { readonly visits: Visits; readonly empress: Empress; readonly finales: Finales },
+    private readonly table: TableForParts,
     private readonly dice: Dice,
   ) {
     this.done = roundAt(table.clock.now()).number;
@@ -134,10 +131,8 @@ export class Bets {
     if (round.number === this.done) return;
     this.done = round.number;
     const { GameName, Level } = this.table.room;
-    const { sea, visits, empress, finales } = this.table;
-    const isBusy = sea.isStill || visits.isOn || empress.isOn || sea.hasBoss || finales.fish.length > 0;
     // If nobody sat here when the round began, the table leaves it out.
-    if (GameName !== 'by' || Level === 1 || isBusy || now > round.start + 5000) return;
+    if (GameName !== 'by' || Level === 1 || !this.table.seaPlan.allows('bets') || now > round.start + 5000) return;
     this.open({ ...round, start: now });
   }
 
@@ -169,10 +164,10 @@ export class Bets {
 
   /** When no more bets are taken, the toad comes, and the whole table hunts it. */
   private sendToad({ ends, open }: Round, now: number): void {
-    const { sea } = this.table;
+    const { sea, seaPlan } = this.table;
     const kind = kinds.get(GreatFish.ColorfulToad);
     this.hasHunt = true;
-    if (!kind || sea.hasBoss || sea.isStill) return;
+    if (!kind || !seaPlan.allows('boss')) return;
     const fish = sea.sendBoss({ ...kind, seconds: ends - open }, now);
     this.toad = fish[0];
     this.table.announce(fish);

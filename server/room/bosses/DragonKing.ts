@@ -16,17 +16,13 @@ import { openEgg } from '../rewards/eggs';
 import { offersIn } from '../seats/rights';
 import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
-import type { Visits } from './Visits';
 
 /** The number of his kind in the message about him. */
 const TOLD_AS = 23;
 /** Seconds until his first visit to a table that has just opened. It is shorter than usual. */
 const FIRST = 120;
-/** Milliseconds between two steps, and before his coming in which no other boss sets out. */
+/** Milliseconds between two steps. */
 const STEP = 1000;
-const QUIET = 90_000;
-/** If the sea is taken when he should come, he waits for so many milliseconds. */
-const WAITS = 15_000;
 
 /** How many of his coins players get for each gold coin that they shoot at him, and for each that his catcher wins. */
 const COINS_A_GOLD = 0.05;
@@ -48,47 +44,41 @@ export const coinsFor = (gold: number): number => Math.round(gold * COINS_A_GOLD
  */
 export class DragonKing {
   private next = 0;
-  private comesAt: number;
-  private isThere = false;
   private hatchesAt: number;
   /** The seats that have shot at him since he came, and those whose new coins haven't been told yet. */
   private readonly fighters = new Set<Seat>();
   private readonly untold = new Set<Seat>();
 
   constructor(
-    private readonly table: TableForParts & { readonly visits: Visits },
+    private readonly table: TableForParts,
     private readonly dice: Dice,
   ) {
-    this.comesAt = table.clock.now() + FIRST * 1000;
+    if (this.isHis) table.seaPlan.dragonKing.comesAt = table.clock.now() + FIRST * 1000;
     this.hatchesAt = table.clock.now() + dice.between(HATCHES);
-  }
-
-  /** Whether he comes so soon that no other boss should set out. */
-  isNear(now: number): boolean {
-    return this.isHis && !this.isThere && now > this.comesAt - QUIET;
   }
 
   /** To be called several times a second. */
   advance(now: number): void {
-    if (now < this.next || !this.isHis || this.table.sea.isStill) return;
+    const { table } = this;
+    const { dragonKing } = table.seaPlan;
+    if (now < this.next || !this.isHis || table.sea.isStill) return;
     // Frost delays him, too.
-    if (this.table.sea.frozen(now) > 0) this.comesAt += STEP;
+    if (table.sea.frozen(now) > 0) dragonKing.comesAt += STEP;
     this.next = now + STEP;
     if (now >= this.hatchesAt) this.hatch(now);
     for (const seat of this.untold) this.tell(seat);
     this.untold.clear();
-    const wasThere = this.isThere;
-    this.isThere = this.table.sea.all().some(isKing);
-    if (this.isThere) return;
+    const wasThere = dragonKing.isOn;
+    dragonKing.isOn = table.sea.all().some(isKing);
+    if (dragonKing.isOn) return;
     if (wasThere) {
       this.fighters.clear();
       this.plan(now + kingsRound * 1000);
       return;
     }
-    const free = this.table.visits.freeFrom(this.comesAt);
-    if (free > this.comesAt) this.plan(free);
-    else if (now >= this.comesAt && this.table.visits.isSeaTaken) this.plan(now + WAITS);
-    else if (now >= this.comesAt) this.come(now);
+    const comesAt = table.seaPlan.timeFor('dragonKing', now);
+    if (comesAt > dragonKing.comesAt) this.plan(comesAt);
+    else if (now >= comesAt) this.come(now);
   }
 
   /** Tells a player who sits down when he comes. */
@@ -136,7 +126,7 @@ export class DragonKing {
     if (!pay(seat.account, 'Diamond', prices.call)) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
     addKingsCoins({ account: seat.account, clock }, prices.gift);
     this.table.tell('onHyperionCallScoreResp', this.scoreOf(seat));
-    this.isThere = true;
+    this.table.seaPlan.dragonKing.isOn = true;
     this.table.announce(sea.call('boss', seat.chair, clock.now(), kinds.get(GreatFish.DragonKing)));
   }
 
@@ -165,19 +155,20 @@ export class DragonKing {
   }
 
   private get countdown() {
-    const left = Math.ceil((this.comesAt - this.table.clock.now()) / 1000);
-    return { FishType: TOLD_AS, LeftTime: this.isThere ? 0 : Math.max(0, left) };
+    const { comesAt, isOn } = this.table.seaPlan.dragonKing;
+    const left = Math.ceil((comesAt - this.table.clock.now()) / 1000);
+    return { FishType: TOLD_AS, LeftTime: isOn ? 0 : Math.max(0, left) };
   }
 
   private come(now: number): void {
     const kind = kinds.get(GreatFish.DragonKing);
     if (!kind) return;
-    this.isThere = true;
+    this.table.seaPlan.dragonKing.isOn = true;
     this.table.announce(this.table.sea.sendBoss(kind, now));
   }
 
   private plan(comesAt: number): void {
-    this.comesAt = comesAt;
+    this.table.seaPlan.dragonKing.comesAt = comesAt;
     this.table.tell('onHyperionLeftTimeResp', this.countdown);
   }
 

@@ -8,7 +8,7 @@ const price = 1000;
 function challenge() {
   const { table, pass, sit } = openTable({ room: 103 });
   const anna = sit({ Score: 1e9, Cannon: price });
-  for (let waited = 0; !table.empress.isOn && waited < 900; waited++) pass(1);
+  for (let waited = 0; !table.seaPlan.empress.isOn && waited < 900; waited++) pass(1);
   const hunt = (anger: number, at = price) => {
     const [fish] = table.sea.send(kinds.get(651) as Kind, table.clock.now());
     if (fish) table.catches.settle('GameCrash', anna.seat, fish, anger, at, []);
@@ -33,13 +33,13 @@ it('the more of her followers are hunted, the greater is the empress who comes',
   expect(announced()).toEqual([4]);
   const queen = () => table.sea.all().find(({ swimmer }) => swimmer.role === 'boss')?.swimmer.kind.kind;
   expect(queen()).toBe(610);
-  for (let waited = 0; table.empress.isOn && waited < 120; waited++) pass(1);
-  expect([queen(), table.empress.isOn]).toEqual([undefined, false]);
+  for (let waited = 0; table.seaPlan.empress.isOn && waited < 120; waited++) pass(1);
+  expect([queen(), table.seaPlan.empress.isOn]).toEqual([undefined, false]);
   expect(sit().hear('DragonLadyFightInfoResp')).toEqual([]);
 });
 
 it('the empress leaves if nobody has hunted her followers', () => {
   const { table, pass, announced } = challenge();
   pass(170);
-  expect([announced(), table.empress.isOn]).toEqual([[1, -1], false]);
+  expect([announced(), table.seaPlan.empress.isOn]).toEqual([[1, -1], false]);
 });

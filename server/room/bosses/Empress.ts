@@ -6,11 +6,9 @@ import type { Scenes } from '../fish/Scenes';
 import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
 import type { Finales } from './Finales';
-import type { Visits } from './Visits';
 
-/** Milliseconds between two steps, and for which she waits if the sea is taken. */
+/** Milliseconds between two steps. */
 const STEP = 1000;
-const WAITS = 15_000;
 /** Seconds for which she shows herself before the hunt begins, until she comes, and until she has left. */
 const ENTERS = 8;
 const COMES = 6;
@@ -33,16 +31,10 @@ interface Challenge {
  */
 export class Empress {
   private next = 0;
-  private comesAt: number;
   private challenge?: Challenge;
 
-  constructor(private readonly table: TableForParts & { readonly visits: Visits; readonly finales: Finales; readonly scenes: Scenes }) {
-    this.comesAt = table.clock.now() + empress.first * 1000;
-  }
-
-  /** Whether she has the sea to herself. */
-  get isOn(): boolean {
-    return this.challenge !== undefined;
+  constructor(private readonly table: TableForParts & { readonly finales: Finales; readonly scenes: Scenes }) {
+    table.seaPlan.empress.comesAt = table.clock.now() + empress.first * 1000;
   }
 
   /** To be called several times a second. */
@@ -51,9 +43,9 @@ export class Empress {
     this.next = now + STEP;
     const { challenge, table } = this;
     if (!challenge) {
-      const free = table.visits.freeFrom(this.comesAt);
-      if (free > this.comesAt) this.comesAt = free;
-      else if (now >= this.comesAt && !table.sea.isStill) this.begin(now);
+      const comesAt = table.seaPlan.timeFor('empress', now);
+      table.seaPlan.empress.comesAt = comesAt;
+      if (now >= comesAt && !table.sea.isStill) this.begin(now);
       return;
     }
     const { over, queen } = challenge;
@@ -71,13 +63,10 @@ export class Empress {
     }
   }
 
-  /** Begins her challenge, or tries again later if the sea is taken. */
+  /** Begins her challenge. */
   begin(now: number): void {
     const { table } = this;
-    if (table.visits.isSeaTaken) {
-      this.comesAt = now + WAITS;
-      return;
-    }
+    table.seaPlan.empress.isOn = true;
     this.challenge = { ends: now + (ENTERS + challengeLasts) * 1000, anger: 0, part: 1, isTold: true };
     table.scenes.hold(empress.scene);
     this.announce(1);
@@ -127,7 +116,7 @@ export class Empress {
 
   private conclude(now: number): void {
     this.challenge = undefined;
-    this.comesAt = now + empress.every * 1000;
+    Object.assign(this.table.seaPlan.empress, { comesAt: now + empress.every * 1000, isOn: false });
     this.table.scenes.hold();
   }
 

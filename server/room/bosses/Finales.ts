@@ -101,6 +101,7 @@ export class Finales {
       isStriking: false,
       next,
     });
+    this.table.seaPlan.finales++;
   }
 
   /** To be called several times a second. */
@@ -146,6 +147,7 @@ export class Finales {
 
   private pay(finale: Finale, hasLeft: boolean): void {
     this.finales.delete(finale);
+    this.table.seaPlan.finales--;
     const { seat, totals, share, debt } = finale;
     seat.purse.earn((totals.at(-1) ?? 0) + (share?.prize ?? 0));
     debt.end();

@@ -31,7 +31,7 @@ export class Tortoise implements Visit {
 
   constructor(
     private readonly table: TableForParts & { readonly posts: StarPosts },
-    readonly boss: WorldBoss,
+    private readonly boss: WorldBoss,
     private readonly odds: Odds,
     private readonly finales: Finales,
     now: number,

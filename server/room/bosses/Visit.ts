@@ -1,10 +1,8 @@
-import type { WorldBoss } from '../balance/tables';
 import type { Fish, FishRecord } from '../fish/Fish';
 import type { Seat } from '../seats/Seat';
 
 /** The visit of a world boss to a table, from the announcement to the prizes. */
 export interface Visit {
-  readonly boss: WorldBoss;
   /** The boss and its guards. */
   readonly fish: readonly Fish[];
   /** Guards that have been beaten and still lie there. */

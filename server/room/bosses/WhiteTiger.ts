@@ -33,7 +33,7 @@ export class WhiteTiger implements Visit {
   constructor(
     private readonly table: TableForParts,
     private readonly dice: Dice,
-    readonly boss: WorldBoss,
+    private readonly boss: WorldBoss,
     now: number,
     announced: number,
   ) {

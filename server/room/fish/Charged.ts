@@ -24,8 +24,8 @@ export class Charged {
 
   /** To be called several times a second. */
   advance(now: number): void {
-    const { sea, room } = this.table;
-    if (now < this.next || sea.isStill || sea.hasBoss || sea.hasFormation) return;
+    const { sea, seaPlan, room } = this.table;
+    if (now < this.next || !seaPlan.allows('chargedFish')) return;
     this.next = now + this.dice.between(EVERY) * 1000;
     const kind = kinds.get(this.dice.pick(room.sea.middling) ?? 0);
     if (!kind) return;

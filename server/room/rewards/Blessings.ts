@@ -16,12 +16,12 @@ export class Blessings {
 
   /** To be called several times a second. */
   advance(now: number): void {
-    const { sea, seats, clock, room } = this.table;
+    const { sea, seaPlan, seats, clock, room } = this.table;
     for (const { item, role, every } of blessings) {
       if (now < (this.next.get(item) ?? 0)) continue;
       this.next.set(item, now + every * 1000);
       const isBlessed = [...seats.values()].some(({ account, isRobot }) => !isRobot && hasRight({ account, clock }, room, item));
-      if (isBlessed && !sea.isStill && !(role === 'boss' && sea.hasBoss)) this.table.announce(sea.sendNext(role, now));
+      if (isBlessed && seaPlan.allows(role)) this.table.announce(sea.sendNext(role, now));
     }
   }
 }

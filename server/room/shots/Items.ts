@@ -8,7 +8,6 @@ import { bag, holds } from '../../accounts/bag';
 import { table } from '../../tables';
 import type { Odds } from '../balance/Odds';
 import { type Item, items, kinds } from '../balance/tables';
-import type { Visits } from '../bosses/Visits';
 import type { Scenes } from '../fish/Scenes';
 import { takeAlong } from '../fish/takeAlong';
 import { isFree } from '../seats/rights';
@@ -43,7 +42,7 @@ export class Items {
   private readonly wrath: Wrath;
 
   constructor(
-    private readonly table: TableForParts & { readonly visits: Visits; readonly scenes: Scenes },
+    private readonly table: TableForParts & { readonly scenes: Scenes },
     private readonly odds: Odds,
   ) {
     this.wrath = new Wrath(table, odds);
@@ -121,8 +120,9 @@ export class Items {
 
   /** A horn calls a boss only if no other is there. Items that always call the same kind work beside other bosses, too. */
   private canCome({ kind, avoids }: Item): boolean {
-    const { sea, visits, scenes } = this.table;
-    return kind ? !scenes.isChanged && !(avoids && visits.guest === avoids) : !sea.hasBoss && !visits.isOn;
+    const { seaPlan, scenes } = this.table;
+    if (!kind) return seaPlan.allows('horn');
+    return !scenes.isChanged && !(seaPlan.worldBoss.isOn && seaPlan.worldBoss.kind === avoids);
   }
 
   /**

@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+import { GreatFish } from '#rules/GreatFish';
+import { openTable } from '../testing/openTable';
+import { worldBosses } from './balance/tables';
+
+const hunted = worldBosses.bosses.flatMap(({ boss, guards = [] }) => [boss, ...guards]);
+
+test.each([
+  [103, 'empress', GreatFish.PalaceMaiden],
+  [104, 'dragon king', GreatFish.DragonKing],
+])('in room %i world bosses and the %s come again and again, but never together with any other boss', (room, _who, kind) => {
+  const { table, pass, sit } = openTable({ room, now: new Date(2027, 0, 8, 12).getTime() });
+  sit();
+  const seen = new Set<number>();
+  for (let second = 0; second < 75 * 60; second++) {
+    pass(1);
+    if (room === 103 && table.seaPlan.empress.isOn) table.empress.anger(100);
+    const bosses = table.sea.all().flatMap(({ swimmer }) => (swimmer.role === 'boss' ? swimmer.kind.kind : []));
+    for (const boss of bosses) seen.add(boss);
+    if (bosses.some((boss) => hunted.includes(boss))) expect(bosses.filter((boss) => !hunted.includes(boss))).toEqual([]);
+    else expect(bosses.length).toBeLessThan(2);
+  }
+  expect([...seen]).toEqual(expect.arrayContaining([6100, 6200, kind]));
+});
