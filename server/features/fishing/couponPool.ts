@@ -1,6 +1,6 @@
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { draw, tellPool } from '../../room/rewards/pool';
+import { draw, tellPool } from '../../room/rewards/couponPool';
 import { atTable } from '../../room/Tables';
 
 /** The pool of fish coupons, which fills as a player catches fish. */
