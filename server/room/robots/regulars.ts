@@ -1,9 +1,10 @@
-import { firstVipCannon } from '#rules/cannonWing';
+import { firstVipCannon, getCannonWing, packCannonWing } from '#rules/cannonWing';
 import { seeded } from '../../../tools/seeded';
 import { type Account, newcomer } from '../../accounts/Account';
 import { bag, lookOf } from '../../accounts/bag';
 import { table } from '../../tables';
 import { Dice } from '../Dice';
+import { CANNON, WING } from '../seats/cannons';
 import { type People, people } from './people';
 
 /** The ids of robots are smaller than those of players. */
@@ -64,18 +65,16 @@ function multipleFor(league: number, dice: Dice): number {
 
 /** Its cannon and wings must be in its bag, because players can look at its card. */
 function itemsOf(look: number): Record<number, number> {
-  const worn = [Math.floor(look / 100_000), look % 100_000].filter((item) => lookOf(item));
+  const worn = getCannonWing(look).filter((item) => lookOf(item));
   return Object.fromEntries(worn.map((item) => [item, 1]));
 }
 
 /** The cannon and the wing, packed into one number. Only some robots have bought any. */
 function cannonOf(vip: number, dice: Dice): number {
-  const pick = (type: number, from: number) => {
-    const rows = table('CfgCannonAndWing').filter(
-      ({ ItemId, CannonType }) => CannonType === type && ItemId >= from && ItemId < firstVipCannon,
-    );
+  const pick = (type: number) => {
+    const rows = table('CfgCannonAndWing').filter(({ ItemId, CannonType }) => CannonType === type && ItemId < firstVipCannon);
     return dice.pick(rows)?.ItemId ?? 0;
   };
-  const cannon = dice.random() < 0.25 ? pick(0, 10201) : vip;
-  return dice.random() < 0.3 ? cannon * 100000 + pick(1, 10302) : cannon;
+  const cannon = dice.random() < 0.25 ? pick(CANNON) : vip;
+  return packCannonWing(cannon, dice.random() < 0.3 ? pick(WING) : null);
 }

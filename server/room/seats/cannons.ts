@@ -3,7 +3,8 @@ import type { Account } from '../../accounts/Account';
 import { holds, lookOf } from '../../accounts/bag';
 
 const TOP_VIP = 12;
-const [CANNON, WING] = [0, 1];
+/** Values of `CannonType`. */
+export const [CANNON, WING] = [0, 1];
 
 /** Whether the player may use that cannon and wing, which are packed into one number as in the messages. */
 export function mayUse(account: Account, packed: number, now: number): boolean {
