@@ -1,10 +1,11 @@
+import { kingsRooms } from '#rules/dragonKing';
+import { isAmong } from '#rules/rooms';
 import type { Account } from '../../accounts/Account';
 import { isAwake, levelOf, wealth } from '../../keptForRooms/wealth';
 import { table } from '../../tables';
 import type { Room } from '../rooms';
 import { isJadeRoom } from './purses';
 
-const dragonKing = 4;
 /** For how many shots the player's gold should last. */
 const SHOTS = 500;
 
@@ -39,10 +40,10 @@ export function firstOf(account: Account, room: Room): number {
 }
 
 /** The multiples above the player's highest one that the god of wealth adds in the dragon king's rooms, the smallest first. */
-export function blessedOf(account: Account, { GameName, Level, MaxCannon }: Room): number[] {
-  if (GameName === 'temple' || Level !== dragonKing || !isAwake(account)) return [];
+export function blessedOf(account: Account, room: Room): number[] {
+  if (!isAmong(kingsRooms, room) || !isAwake(account)) return [];
   const most = levelOf(wealth(account).Level)?.ExtraMultiple ?? 0;
   const steps = (table('CfgConfig').find(({ Variable }) => Variable === 'Caishenpaobei')?.Value5 ?? []) as number[];
-  const highest = Math.min(MaxCannon, account.profile.Cannon);
+  const highest = Math.min(room.MaxCannon, account.profile.Cannon);
   return steps.filter((more) => more > 0 && more <= most).map((more) => highest + more);
 }
