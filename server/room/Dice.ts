@@ -1,4 +1,5 @@
 import { pick } from '#rules/pick';
+
 /** Draws at random. */
 export class Dice {
   constructor(

@@ -19,6 +19,7 @@ export class Newcomers {
     if (Open) this.tell(seat);
   }
 
+  /** To be called for each shot, with the number of its bullets. */
   fired(seat: Seat, bullets: number): void {
     if (seat.isRobot || seat.multiple < leastCannon || !this.isOpen(seat)) return;
     const mine = goldCards(seat);

@@ -14,12 +14,14 @@ const FAMOUS = 300;
 const LATER = 24_000;
 const APART = 30_000;
 
-const KILL = 5;
+/** The `MsgType` of a banner. */
+const BANNER = 5;
+/** The `SubType` of a line of text: clients show lines about players with a high VIP level on a lamp, and all others in a strip. */
 const [ON_LAMP, IN_STRIP] = [1, 2];
 /**
  * The texts "server_310" and "server_311". Both take the player's name, the fish and the coins, but the second takes the VIP level first.
  */
-const [CAUGHT, CAUGHT_BY_GUEST] = [310, 311];
+const [CAUGHT, CAUGHT_BY_VIP] = [310, 311];
 
 /** Announces the great catches of one table to the whole server. */
 export class News {
@@ -29,12 +31,13 @@ export class News {
   private waiting: { message: Message; at: number }[] = [];
   private restsTill = 0;
 
+  /** To be called for each catch, with the fish's kind, what it was worth in shots and in coins, and the room's level. */
   caught({ account: { profile } }: Seat, kind: number, worth: number, score: number, level: number, now: number): void {
     const name = profile.NickName ?? '';
     if (worth >= FAMOUS) {
       // There is no `SubType`, because this is a banner and not a line of text.
       const Param = [name, '0', `${kind}`, `${worth}`, `${score}`, `${level}`];
-      this.waiting.push({ message: { MsgType: KILL, Params: [{ Param }] }, at: now + LATER - bannerWaits * 1000 });
+      this.waiting.push({ message: { MsgType: BANNER, Params: [{ Param }] }, at: now + LATER - bannerWaits * 1000 });
     } else if (worth >= GREAT && now >= this.restsTill) {
       const fish = table('CfgFish').find(({ kindId }) => kindId === kind)?.fishName;
       if (!fish) return;
@@ -44,7 +47,7 @@ export class News {
       const line =
         VipLevel < honouredVip
           ? { SubType: IN_STRIP, MessageID: [CAUGHT], Params: [{ Param }] }
-          : { SubType: ON_LAMP, MessageID: [CAUGHT_BY_GUEST], Params: [{ Param: [`${VipLevel}`, ...Param] }] };
+          : { SubType: ON_LAMP, MessageID: [CAUGHT_BY_VIP], Params: [{ Param: [`${VipLevel}`, ...Param] }] };
       this.waiting.push({ message: { ...line, SpreaderID: [-1] }, at: now + LATER });
       this.restsTill = now + APART;
     }

@@ -58,6 +58,7 @@ export function settle(boss: WorldBoss, at: number, players: readonly { account:
   };
   const all = [...players, ...rivals].sort((a, b) => b.hunt.harm - a.hunt.harm);
   const ranks = new Map(all.map(({ account, hunt }, place) => [account, rankOf(account, hunt, place, prizesFor(boss, place))]));
+  // If no player has struck the last blow, a robot has.
   const winner = players.find(({ hunt }) => hunt.last) ?? rivals[(at / MINUTE) % rivals.length];
   const last = winner && rankOf(winner.account, winner.hunt, all.indexOf(winner), winner.hunt.last ?? lastPrizes(boss, 1));
   return { ranks, List: [...ranks.values()].slice(0, TOLD), last };

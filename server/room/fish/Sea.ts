@@ -16,6 +16,7 @@ export class Sea {
   private frozenTill = 0;
   /** Fish that will set out later. */
   private coming: Swimmer[] = [];
+  /** A formation that the director has ordered. */
   private ordered: Swimmer[] = [];
 
   constructor(
@@ -131,6 +132,7 @@ export class Sea {
     return this.tides.isStill;
   }
 
+  /** Lets a formation come as soon as all others have fled. */
   sendFormation(formation: Formation, now: number): void {
     this.ordered = this.tides.sendFormation(formation, now / 1000);
   }
@@ -171,6 +173,7 @@ export class Sea {
     return Math.max(0, this.frozenTill - now) / 1000;
   }
 
+  /** Lets frozen fish live longer by the time that has passed. */
   private hold(now: number): void {
     const held = (Math.min(now, this.frozenTill) - this.lastStep) / 1000;
     if (held <= 0) return;

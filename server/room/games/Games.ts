@@ -32,6 +32,7 @@ export class Games {
     private readonly dice: Dice,
   ) {}
 
+  /** Which game the seat is playing, or 0 if none. */
   typeAt(seat: Seat): number {
     return this.games.get(seat)?.type ?? 0;
   }

@@ -44,6 +44,7 @@ export class Boxes {
     private readonly dice: Dice,
   ) {}
 
+  /** Whether the seat can play for a catch now. If not, the catch is paid at once. */
   takes(seat: Seat): boolean {
     return !this.offers.has(seat);
   }

@@ -24,6 +24,7 @@ export class Trees {
 
   constructor(private readonly table: TableForParts) {}
 
+  /** Whether the seat can play for a catch now. If not, the catch is paid at once. */
   takes(seat: Seat): boolean {
     return !this.trees.has(seat);
   }

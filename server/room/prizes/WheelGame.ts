@@ -34,6 +34,7 @@ export abstract class WheelGame {
     private readonly treasures: readonly Award[] = [],
   ) {}
 
+  /** Whether the seat can play for a catch now. If not, the catch is paid at once. */
   takes(seat: Seat): boolean {
     return isAmong(girlsRooms, this.table.room) && !this.turns.has(seat);
   }

@@ -6,6 +6,7 @@ import type { Seat } from '../seats/Seat';
 /** How many catches the log has, and how many milliseconds lie between two catches at other tables, which are made up. */
 const most = 20;
 const APART = 9 * 60_000;
+/** The bets of the made-up catches, and by what their wheels multiply them. */
 const multiples = [1000, 2000, 3000, 5000, 10_000] as const;
 const rates = [100, 150, 200, 250, 400, 600] as const;
 

@@ -28,6 +28,7 @@ const shakes = [20, 50, 80];
 const elixirs = 5;
 
 const tellings: Readonly<Record<number, Telling>> = {
+  // The golden toad and the clockwork fish.
   13: wheel,
   418: wheel,
   [GreatFish.TurntableFish]: wheel,

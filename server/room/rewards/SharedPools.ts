@@ -57,6 +57,7 @@ export class SharedPools {
     return this.coinsAt(pool, this.clock.now());
   }
 
+  /** Adds the wins that were saved with these accounts. */
   remember(accounts: readonly Account[]): void {
     for (const account of accounts) {
       const wins = (account.features.poolWins as ReturnType<typeof saved> | undefined)?.[this.rules.name] ?? [];
@@ -64,6 +65,7 @@ export class SharedPools {
     }
   }
 
+  /** Takes a share out of a pool for its winner. */
   protected take(account: Account, pool: PoolId, share: number, prize: number, isRobot: boolean): void {
     const win = { pool, time: this.clock.now(), share, prize };
     this.wins.push({ account, ...win });
@@ -73,6 +75,7 @@ export class SharedPools {
     mine[name] = [...(mine[name] ?? []).filter(({ time }) => time >= monday(win.time)), win];
   }
 
+  /** Adds the wins of robots up to now, and forgets those of last week. */
   private follow(): void {
     const now = this.clock.now();
     const week = monday(now);

@@ -31,6 +31,7 @@ const VICTIMS = 15;
 const lasting = [ItemId.Rage, ItemId.Lock, ItemId.Speed, ItemId.Scatter];
 
 const weapons: readonly number[] = Object.values(templeWeapons).flat();
+/** How many horns each boss of the temple costs. */
 const horns = () => table('CfgConfig').find(({ Variable }) => Variable === 'JinBiYuZhao')?.Value5;
 
 /** How many items are used at once: only blasts can be more than one. */

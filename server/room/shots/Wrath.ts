@@ -12,11 +12,13 @@ import type { TableForParts } from '../TableForParts';
 
 /** What a call wins, in shots of the player's current multiple. Later catches become a little rarer until the sea has this back. */
 const WORTH: [number, number] = [50, 250];
+/** The most fish that die of one call. */
 const VICTIMS = 25;
 /** A call brings a point for each gold coin that it wins. Each fish that dies raises the points by this part. */
 const PER_FISH = 0.02;
 /** Milliseconds until the next call is possible at the same table. */
 const LASTS = 15_000;
+/** How many calls are remembered for each player, so that clients can list them. */
 const KEPT = 5;
 /** Seconds between two calls by robots. */
 const ROBOTS: [number, number] = [400, 1600];
