@@ -8,7 +8,7 @@ import { Matrix, type Point } from './Matrix';
 let moves = 0;
 let worldChanges = 0;
 
-/** The name of an event of a node, such as a touch. */
+/** The name of an event of a node: a touch, something that a control tells, `children`, or `area` (its size or its anchor has changed). */
 export type NodeEvent = string;
 
 /** What has changed about a node since it was last drawn: nothing, something below it, or the node itself and with it everything below. */
@@ -138,7 +138,7 @@ export abstract class Place {
     this.w = width;
     this.h = height;
     this.alter();
-    this.events.emit('size');
+    this.events.emit('area');
   }
 
   /** Where the node's origin lies in its own picture and touch area, from the lower left (0, 0) to the upper right (1, 1). */
@@ -159,7 +159,7 @@ export abstract class Place {
     this.ax = x;
     this.ay = y;
     this.alter();
-    this.events.emit('anchor');
+    this.events.emit('area');
   }
 
   /** Converts from this node's space to the scene's. Don't change it. */

@@ -20,7 +20,7 @@ export class Cost extends Component {
     const fit = () => {
       words.scale = Math.min(1, node.width / (words.width || 1));
     };
-    words.events.on('size', fit);
+    words.events.on('area', fit);
     fit();
   }
 

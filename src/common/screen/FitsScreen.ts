@@ -11,10 +11,10 @@ export abstract class FitsScreen extends Component {
   override onEnable(): void {
     this.fit();
     this.canvas = stage.scene?.getChildByName('Canvas') ?? null;
-    this.canvas?.events.on('size', this.fit, this);
+    this.canvas?.events.on('area', this.fit, this);
   }
 
   override onDisable(): void {
-    this.canvas?.events.off('size', this.fit, this);
+    this.canvas?.events.off('area', this.fit, this);
   }
 }

@@ -55,13 +55,13 @@ export class EditBox extends TouchReceiver {
   }
 
   override onEnable(): void {
-    for (const event of ['size', 'anchor']) this.node.events.on(event, this.fit, this);
+    this.node.events.on('area', this.fit, this);
     this.fit();
     this.show();
   }
 
   override onDisable(): void {
-    for (const event of ['size', 'anchor']) this.node.events.off(event, this.fit, this);
+    this.node.events.off('area', this.fit, this);
     this.#finger = null;
     this.leave();
   }

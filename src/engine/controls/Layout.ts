@@ -38,12 +38,12 @@ export class Layout extends Component {
   }
 
   override onEnable(): void {
-    for (const event of ['children', 'size', 'anchor']) this.node.events.on(event, this.onChange, this);
+    for (const event of ['children', 'area']) this.node.events.on(event, this.onChange, this);
     this.onChange();
   }
 
   override onDisable(): void {
-    for (const event of ['children', 'size', 'anchor']) this.node.events.off(event, this.onChange, this);
+    for (const event of ['children', 'area']) this.node.events.off(event, this.onChange, this);
     this.watch([]);
   }
 
@@ -59,8 +59,8 @@ export class Layout extends Component {
   }
 
   private watch(children: readonly Node[]): void {
-    for (const child of this.watched) for (const event of ['size', 'anchor']) child.events.off(event, this.onChange, this);
-    for (const child of children) for (const event of ['size', 'anchor']) child.events.on(event, this.onChange, this);
+    for (const child of this.watched) child.events.off('area', this.onChange, this);
+    for (const child of children) child.events.on('area', this.onChange, this);
     this.watched = [...children];
   }
 

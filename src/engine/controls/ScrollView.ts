@@ -210,12 +210,12 @@ export class ScrollView extends TouchReceiver {
   private watch(): void {
     this.unwatch();
     this.watched = this.sized;
-    for (const { events } of this.watched) for (const event of ['size', 'anchor']) events.on(event, this.refit, this);
+    for (const { events } of this.watched) events.on('area', this.refit, this);
     this.refit();
   }
 
   private unwatch(): void {
-    for (const { events } of this.watched) for (const event of ['size', 'anchor']) events.off(event, this.refit, this);
+    for (const { events } of this.watched) events.off('area', this.refit, this);
     this.watched = [];
   }
 

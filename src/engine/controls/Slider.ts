@@ -37,12 +37,12 @@ export class Slider extends TouchReceiver {
   }
 
   override onEnable(): void {
-    this.node.events.on('size', this.show, this);
+    this.node.events.on('area', this.show, this);
     this.show();
   }
 
   override onDisable(): void {
-    this.node.events.off('size', this.show, this);
+    this.node.events.off('area', this.show, this);
     this.#finger = null;
   }
 

@@ -57,12 +57,12 @@ export class Widget extends Component {
   override onEnable(): void {
     const parent = this.node.parent;
     this.watched = parent ? [this.node, parent] : [this.node];
-    for (const { events } of this.watched) for (const event of ['size', 'anchor']) events.on(event, this.updateAlignment, this);
+    for (const { events } of this.watched) events.on('area', this.updateAlignment, this);
     this.updateAlignment();
   }
 
   override onDisable(): void {
-    for (const { events } of this.watched) for (const event of ['size', 'anchor']) events.off(event, this.updateAlignment, this);
+    for (const { events } of this.watched) events.off('area', this.updateAlignment, this);
   }
 
   /** A node that is aligned to the screen stays there while its parents move or grow. */

@@ -193,7 +193,7 @@ export class Label extends TextDrawable {
     const { node, fitted } = this;
     // A copy of a label still has the size that the original got from its text. Only a different size was set by other code.
     if (node.width !== fitted.width || node.height !== fitted.height) this.given = { width: node.width, height: node.height };
-    node.events.on('size', () => {
+    node.events.on('area', () => {
       const { width, height } = node;
       if (!this.isValid || (width === this.fitted.width && height === this.fitted.height)) return;
       this.given = { width, height };
