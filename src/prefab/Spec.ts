@@ -20,6 +20,10 @@ export interface NodeSpec {
   given?: Record<string, unknown>;
 }
 
+export function isSpec(value: unknown): value is NodeSpec {
+  return typeof value === 'object' && value !== null && 'parts' in value && 'binds' in value;
+}
+
 /** Describes a component and the values of its properties. */
 export interface PartSpec {
   type: ConcreteComponent;

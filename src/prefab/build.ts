@@ -4,7 +4,7 @@ import { ClickHandler } from '#engine/controls/ClickHandler';
 import { startScreen } from '#engine/host/startScreen';
 import { Node } from '#engine/Node';
 import { report } from '#engine/report';
-import { AssetRef, HandlerRef, type NodeSpec, PartRef } from './Spec';
+import { AssetRef, HandlerRef, isSpec, type NodeSpec, PartRef } from './Spec';
 
 /** What all nodes that belong to the same script share while they are created. */
 interface Scope {
@@ -98,10 +98,6 @@ function resolve(value: unknown, scope: Scope): unknown {
 
 function refersToNodes(value: unknown): boolean {
   return value instanceof PartRef || isSpec(value) || (Array.isArray(value) && value.some(refersToNodes));
-}
-
-function isSpec(value: unknown): value is NodeSpec {
-  return typeof value === 'object' && value !== null && 'parts' in value && 'binds' in value;
 }
 
 /** Prefabs appear among the values as the rows of lists. */

@@ -7,8 +7,8 @@ import { UtilFunc } from '#common/UtilFunc';
 import { CannonData } from '#data/CannonData';
 import type { Node } from '#engine/Node';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { prefab } from '#prefab/kit/index';
 import { ItemId } from '#rules/ItemId';
-import { prefab } from '../../src/prefab/kit';
 
 /**
  * What players see in the lobby and in rooms rather than in windows: entries, numbers that grow or count down, awards, cannons and wings.

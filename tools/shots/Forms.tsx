@@ -7,8 +7,8 @@ import { Reel } from '#common/forms/Reel';
 import { Roll } from '#common/forms/Roll';
 import { TopPanel } from '#common/forms/TopPanel';
 import type { Node } from '#engine/Node';
+import { prefab } from '#prefab/kit/index';
 import { ItemId } from '#rules/ItemId';
-import { prefab } from '../../src/prefab/kit';
 import { Shown, startClocks } from './Shown';
 
 /** Forms of which windows are made, filled with examples. */

@@ -4,8 +4,8 @@ import type { Winnable } from '#common/forms/PrizeCell';
 import { Rows } from '#common/forms/Rows';
 import type { Slot } from '#common/forms/SlotCell';
 import type { Node } from '#engine/Node';
+import { prefab } from '#prefab/kit/index';
 import { ItemId } from '#rules/ItemId';
-import { prefab } from '../../src/prefab/kit';
 import { Shown } from './Shown';
 
 /** Forms for draws: what a draw costs, what players can win, and what they have won. */

@@ -2,8 +2,8 @@ import type { Offer } from '#common/forms/BarterOffer';
 import type { Pack } from '#common/forms/PackCard';
 import { Rows } from '#common/forms/Rows';
 import type { Node } from '#engine/Node';
+import { prefab } from '#prefab/kit/index';
 import { ItemId } from '#rules/ItemId';
-import { prefab } from '../../src/prefab/kit';
 import { Shown } from './Shown';
 
 /** Forms for buying and exchanging, filled with examples. */

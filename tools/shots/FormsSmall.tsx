@@ -3,8 +3,8 @@ import type { Claim } from '#common/forms/ClaimRow';
 import type { Pack } from '#common/forms/PackCard';
 import { Rows } from '#common/forms/Rows';
 import type { Node } from '#engine/Node';
+import { prefab } from '#prefab/kit/index';
 import { ItemId } from '#rules/ItemId';
-import { prefab } from '../../src/prefab/kit';
 import { Shown } from './Shown';
 
 /** Forms for narrow places: single goods, exchanges in a column, and quests that bring points. */

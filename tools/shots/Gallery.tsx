@@ -1,8 +1,8 @@
 import { ComHeadItem } from '#common/items/ComHeadItem';
 import { CommProp, type PropInfo } from '#common/items/CommProp';
 import type { Node } from '#engine/Node';
+import { prefab } from '#prefab/kit/index';
 import { ItemId } from '#rules/ItemId';
-import { prefab } from '../../src/prefab/kit';
 
 /** The basic parts of windows in one picture, to check that they look alike. `Entries` has the parts that aren't in windows. */
 export default prefab(

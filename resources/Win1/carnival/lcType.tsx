@@ -27,7 +27,7 @@ const pack = prefab(PackCard, ({ Node, Frame, Items, Text, Fill, Buy, Ribbon, Se
 
 const row = prefab(LcflItemInfo, ({ Node, Use }) => (
   <Node width={720} height={94}>
-    <Use prefab={claimRow(400, 0, 2, false)} bind="claim" x={-159} />
+    <Use prefab={claimRow({ width: 400 })} bind="claim" x={-159} />
     <Use prefab={pack} bind="pack" x={201} />
   </Node>
 ));

@@ -1,5 +1,5 @@
 import { ScriptedPrefab } from '../prefab';
-import { AssetRef, type NodeSpec, PartRef } from '../Spec';
+import { AssetRef, isSpec, type NodeSpec, PartRef } from '../Spec';
 import { dark, soft } from './letters';
 import { type Theme, type ThemeName, themes } from './themes';
 
@@ -69,5 +69,3 @@ export function dressed(root: NodeSpec, name: ThemeName): NodeSpec {
   };
   return copyOf(root);
 }
-
-const isSpec = (value: unknown): value is NodeSpec => typeof value === 'object' && value !== null && 'parts' in value && 'binds' in value;

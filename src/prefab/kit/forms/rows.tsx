@@ -61,7 +61,21 @@ export const Rows = tag(AnyRows, (props: RowsProps) => {
   );
 });
 
-export const claimRow = (width: number, pictures: number, awards: number, points: boolean, titles = false, greys = false) =>
+interface ClaimRowLook {
+  width?: number;
+  /** The scale of the pictures at the start of the rows, whose records name them. 0 means no pictures. */
+  pictures?: number;
+  /** Whether each row begins with a star and the points that it brings. */
+  points?: boolean;
+  /** Whether each row has a title above its text. */
+  titles?: boolean;
+  /** How many awards fit side by side. */
+  awards?: number;
+  /** Whether the claim button is also shown, in grey, while a reward isn't reached yet. */
+  greys?: boolean;
+}
+
+export const claimRow = ({ width = 560, pictures = 0, points, titles, awards = 2, greys }: ClaimRowLook) =>
   prefab(ClaimRow, ({ Node, Frame, Text, Bar, Button, Caption, Picture, RedPoint, Claimable, Faces, Items }) => {
     const right = width / 2;
     const button = { small: true, width: 126, height: 54, size: 26, x: right - 74 } as const;
@@ -147,22 +161,9 @@ export const claimRow = (width: number, pictures: number, awards: number, points
     );
   });
 
-export interface ClaimsProps extends Omit<RowsProps, 'row'> {
-  /** The scale of the pictures at the start of the rows, whose records name them. 0 means no pictures. */
-  pictures?: number;
-  /** Whether each row begins with a star and the points that it brings. */
-  points?: boolean;
-  /** Whether each row has a title above its text. */
-  titles?: boolean;
-  /** How many awards fit side by side. */
-  awards?: number;
-  /** Whether the claim button is also shown, in grey, while a reward isn't reached yet. */
-  greys?: boolean;
-}
+export interface ClaimsProps extends Omit<RowsProps, 'row'>, ClaimRowLook {}
 
 /** A list of tasks, each with its progress, its awards and a button: `fill(claims)`. */
-export const Claims = tag(
-  AnyRows,
-  ({ width = 560, pictures = 0, points = false, titles = false, awards = 2, greys, ...props }: ClaimsProps) =>
-    Rows({ ...props, width, row: claimRow(width, pictures, awards, points, titles, greys) }),
+export const Claims = tag(AnyRows, ({ width = 560, pictures, points, titles, awards, greys, ...props }: ClaimsProps) =>
+  Rows({ ...props, width, row: claimRow({ width, pictures, points, titles, awards, greys }) }),
 );
