@@ -8,6 +8,8 @@ export type ConcreteComponent<C extends Component = Component> = new () => C;
 /**
  * Behaviour that sits on a node. Hooks run in this order: `onLoad` the first time the node is active in the running
  * scene, `onEnable` at every show, `start` before the first `update`, `onDisable` at every hide, `onDestroy` last.
+ *
+ * A copy of the component gets all of its members except those with a `#`. These belong to one component alone.
  */
 export abstract class Component {
   /** Components that this one needs on the same node; they are added with it. */

@@ -39,125 +39,121 @@ interface Effect {
  * page's first touch or for `resumeAll`, and effects are dropped.
  */
 export class Audio {
-  readonly #recipes: (path: string) => SoundRecipe | undefined;
-  readonly #output: AudioOutput;
-  readonly #sounds: SoundLibrary;
-  readonly #variety = new Variety();
-  #music: Music | undefined;
+  private readonly sounds: SoundLibrary;
+  private readonly variety = new Variety();
+  private music: Music | undefined;
   /** The old music, which goes on until the new one is ready. On a slow phone that takes seconds. */
-  #before: Music | undefined;
-  readonly #effects = new Map<number, Effect>();
-  #lastEffect = 0;
+  private before: Music | undefined;
+  private readonly effects = new Map<number, Effect>();
+  private lastEffect = 0;
   /** For each effect, by its path, when it was last started, and how loud. */
-  readonly #started = new Map<string, { time: number; volume: number }>();
+  private readonly started = new Map<string, { time: number; volume: number }>();
 
   constructor(
-    recipes: (path: string) => SoundRecipe | undefined,
-    output: AudioOutput = new WebAudioOutput(),
+    private readonly recipes: (path: string) => SoundRecipe | undefined,
+    private readonly output: AudioOutput = new WebAudioOutput(),
     render: RenderLater = renderInWorkers(),
   ) {
-    this.#recipes = recipes;
-    this.#output = output;
-    this.#sounds = new SoundLibrary(recipes, output, render);
-    output.onAudible = () => this.#startMusic();
+    this.sounds = new SoundLibrary(recipes, output, render);
+    output.onAudible = () => this.startMusic();
   }
 
   /** Plays a piece of music from the start, instead of the current one. */
   playMusic(path: string, loop = true, volume = 1): void {
-    this.#before ??= this.#music?.playback && this.#music;
-    this.#music = { path, loop, volume };
-    this.#startMusic();
+    this.before ??= this.music?.playback && this.music;
+    this.music = { path, loop, volume };
+    this.startMusic();
   }
 
   stopMusic(): void {
-    this.#giveWay();
-    this.#music?.playback?.stop();
-    this.#music = undefined;
+    this.giveWay();
+    this.music?.playback?.stop();
+    this.music = undefined;
   }
 
   /** Returns a number for `stopEffect`. */
   playEffect(path: string, loop = false, volume = 1): number {
-    const id = ++this.#lastEffect;
-    if (!this.#output.audible) return id;
-    const recipe = this.#recipes(path);
+    const id = ++this.lastEffect;
+    if (!this.output.audible) return id;
+    const recipe = this.recipes(path);
     const own = recipe && 'layers' in recipe ? recipe : { layers: [] };
-    if (!loop && this.#hasJustStarted(path, volume, own.every)) return id;
-    const speed = loop ? 1 : this.#variety.speed(path, own, this.#output.time);
+    if (!loop && this.hasJustStarted(path, volume, own.every)) return id;
+    const speed = loop ? 1 : this.variety.speed(path, own, this.output.time);
     const effect: Effect = { volume, hush: !!own.hush };
-    this.#effects.set(id, effect);
-    this.#sounds.get(path, loop, (sound) => {
-      if (!this.#effects.has(id)) return;
-      if (sound && this.#output.audible) {
-        effect.playback = sound.play(loop, volume, () => this.#forget(id), speed);
-        if (effect.hush) this.#balance(STEP_BACK);
+    this.effects.set(id, effect);
+    this.sounds.get(path, loop, (sound) => {
+      if (!this.effects.has(id)) return;
+      if (sound && this.output.audible) {
+        effect.playback = sound.play(loop, volume, () => this.forget(id), speed);
+        if (effect.hush) this.balance(STEP_BACK);
       } else {
-        this.#effects.delete(id);
+        this.effects.delete(id);
       }
     });
     return id;
   }
 
   stopEffect(id: number): void {
-    this.#effects.get(id)?.playback?.stop();
-    this.#forget(id);
+    this.effects.get(id)?.playback?.stop();
+    this.forget(id);
   }
 
   stopAllEffects(): void {
-    for (const id of this.#effects.keys()) this.stopEffect(id);
+    for (const id of this.effects.keys()) this.stopEffect(id);
   }
 
   /** Pauses music and effects, for example when the game goes to the background. */
   pauseAll(): void {
-    this.#output.suspend();
+    this.output.suspend();
   }
 
   resumeAll(): void {
-    this.#output.resume();
+    this.output.resume();
   }
 
   /** Prepares sounds one after another, so that each can start without a delay. Music is prepared as a loop. */
   async preload(paths: string[]): Promise<void> {
-    for (const path of paths) await new Promise((ready) => this.#sounds.get(path, true, ready));
+    for (const path of paths) await new Promise((ready) => this.sounds.get(path, true, ready));
   }
 
-  #forget(id: number): void {
-    const hushed = this.#effects.get(id)?.hush;
-    this.#effects.delete(id);
-    if (hushed) this.#balance(COME_FORWARD);
+  private forget(id: number): void {
+    const hushed = this.effects.get(id)?.hush;
+    this.effects.delete(id);
+    if (hushed) this.balance(COME_FORWARD);
   }
 
   /** Sets the volume that the music should have now. The change takes some seconds. */
-  #balance(seconds: number): void {
-    for (const music of [this.#before, this.#music]) music?.playback?.setVolume(this.#strengthOf(music), seconds);
+  private balance(seconds: number): void {
+    for (const music of [this.before, this.music]) music?.playback?.setVolume(this.strengthOf(music), seconds);
   }
 
-  #giveWay(seconds?: number): void {
-    this.#before?.playback?.stop(seconds);
-    this.#before = undefined;
+  private giveWay(seconds?: number): void {
+    this.before?.playback?.stop(seconds);
+    this.before = undefined;
   }
 
-  #strengthOf({ volume }: Music): number {
-    const hushed = [...this.#effects.values()].some(({ hush, playback }) => hush && playback);
+  private strengthOf({ volume }: Music): number {
+    const hushed = [...this.effects.values()].some(({ hush, playback }) => hush && playback);
     return volume * (hushed ? HUSHED : 1);
   }
 
-  #hasJustStarted(path: string, volume: number, every = SAME_MOMENT): boolean {
-    const { time } = this.#output;
-    const last = this.#started.get(path);
+  private hasJustStarted(path: string, volume: number, every = SAME_MOMENT): boolean {
+    const { time } = this.output;
+    const last = this.started.get(path);
     if (last && time - last.time < every && volume <= last.volume) return true;
-    this.#started.set(path, { time, volume });
+    this.started.set(path, { time, volume });
     return false;
   }
 
-  #startMusic(): void {
-    const music = this.#music;
+  private startMusic(): void {
+    const music = this.music;
     if (!music || music.playback) return;
-    this.#sounds.get(music.path, music.loop, (sound) => {
-      if (this.#music !== music || music.playback) return;
-      this.#giveWay(GIVE_WAY);
-      if (!sound || !this.#output.audible) return;
-      music.playback = sound.play(music.loop, this.#strengthOf(music), () => {
-        if (this.#music === music) this.#music = undefined;
+    this.sounds.get(music.path, music.loop, (sound) => {
+      if (this.music !== music || music.playback) return;
+      this.giveWay(GIVE_WAY);
+      if (!sound || !this.output.audible) return;
+      music.playback = sound.play(music.loop, this.strengthOf(music), () => {
+        if (this.music === music) this.music = undefined;
       });
     });
   }

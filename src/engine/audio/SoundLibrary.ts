@@ -17,73 +17,70 @@ interface Shelved {
 
 /** Renders sounds by their paths, and keeps the ones that were used last. */
 export class SoundLibrary {
-  readonly #recipes: (path: string) => SoundRecipe | undefined;
-  readonly #output: AudioOutput;
-  readonly #render: RenderLater;
   /** The sound that hasn't been used for the longest time comes first. */
-  readonly #shelf = new Map<string, Shelved>();
-  readonly #coming = new Map<string, Promise<Sound | undefined>>();
-  readonly #reported = new Set<string>();
+  private readonly shelf = new Map<string, Shelved>();
+  private readonly coming = new Map<string, Promise<Sound | undefined>>();
+  private readonly reported = new Set<string>();
 
-  constructor(recipes: (path: string) => SoundRecipe | undefined, output: AudioOutput, render: RenderLater) {
-    this.#recipes = recipes;
-    this.#output = output;
-    this.#render = render;
-  }
+  constructor(
+    private readonly recipes: (path: string) => SoundRecipe | undefined,
+    private readonly output: AudioOutput,
+    private readonly render: RenderLater,
+  ) {}
 
   /** Calls `use` with the sound, at once if it is ready, and with undefined if there is none. */
   get(path: string, loop: boolean, use: (sound: Sound | undefined) => void): void {
-    const recipe = this.#recipes(path);
+    const recipe = this.recipes(path);
     if (!recipe) {
-      this.#report(path, 'There is no such sound');
+      this.report(path, 'There is no such sound');
       use(undefined);
       return;
     }
     const music = 'tempo' in recipe;
     // Music that isn't looped fades out at its end, so it is rendered separately. Effects are the same in both cases.
     const key = music && !loop ? `${path} once` : path;
-    const shelved = this.#shelf.get(key);
+    const shelved = this.shelf.get(key);
     if (shelved) {
-      this.#shelf.delete(key);
-      this.#shelf.set(key, shelved);
+      this.shelf.delete(key);
+      this.shelf.set(key, shelved);
       use(shelved.sound);
       return;
     }
-    const coming = this.#coming.get(key) ?? this.#fetch(key, path, recipe, loop);
-    this.#coming.set(key, coming);
+    const coming = this.coming.get(key) ?? this.fetch(key, path, recipe, loop);
+    this.coming.set(key, coming);
     void coming.then(use);
   }
 
-  async #fetch(key: string, path: string, recipe: SoundRecipe, loop: boolean): Promise<Sound | undefined> {
+  private async fetch(key: string, path: string, recipe: SoundRecipe, loop: boolean): Promise<Sound | undefined> {
     const sampleRate = 'tempo' in recipe ? MUSIC_RATE : EFFECT_RATE;
     try {
-      const rendered = await this.#render(recipe, sampleRate, loop);
+      const rendered = await this.render(recipe, sampleRate, loop);
       const isMusic = !Array.isArray(rendered);
       const bytes = isMusic ? rendered.file.size : rendered.reduce((sum, samples) => sum + samples.byteLength, 0);
-      const sound = isMusic ? this.#output.createMusic(rendered) : await this.#output.createSound(rendered, sampleRate);
-      this.#shelf.set(key, { sound, bytes });
-      this.#tidy();
+      const sound = isMusic ? this.output.createMusic(rendered) : await this.output.createSound(rendered, sampleRate);
+      this.shelf.set(key, { sound, bytes });
+      this.tidy();
       return sound;
     } catch (error) {
-      this.#report(path, String(error));
+      this.report(path, String(error));
       return undefined;
     } finally {
-      this.#coming.delete(key);
+      this.coming.delete(key);
     }
   }
 
-  #tidy(): void {
-    let bytes = [...this.#shelf.values()].reduce((sum, shelved) => sum + shelved.bytes, 0);
-    for (const [key, shelved] of this.#shelf) {
+  private tidy(): void {
+    let bytes = [...this.shelf.values()].reduce((sum, shelved) => sum + shelved.bytes, 0);
+    for (const [key, shelved] of this.shelf) {
       if (bytes <= ROOM) return;
-      this.#shelf.delete(key);
+      this.shelf.delete(key);
       bytes -= shelved.bytes;
     }
   }
 
-  #report(path: string, problem: string): void {
-    if (this.#reported.has(path)) return;
-    this.#reported.add(path);
+  private report(path: string, problem: string): void {
+    if (this.reported.has(path)) return;
+    this.reported.add(path);
     console.warn(`Sound "${path}": ${problem}`);
   }
 }

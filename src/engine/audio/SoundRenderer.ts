@@ -18,12 +18,12 @@ export function renderInWorkers(): RenderLater {
 
 /** Renders sounds in a worker, one after another. */
 export class SoundRenderer {
-  readonly #helper = new Helper<RenderRequest, Float32Array[] | Tape>(
+  private readonly helper = new Helper<RenderRequest, Float32Array[] | Tape>(
     () => new Worker(new URL('./synth.worker.ts', import.meta.url), { type: 'module' }),
     renderFor,
   );
 
   render(recipe: SoundRecipe, sampleRate: number, loop: boolean): Promise<Float32Array[] | Tape> {
-    return this.#helper.ask({ recipe, sampleRate, loop });
+    return this.helper.ask({ recipe, sampleRate, loop });
   }
 }

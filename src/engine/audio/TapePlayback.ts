@@ -22,73 +22,68 @@ interface Run {
 
 /** Plays the music of a tape. */
 export class TapePlayback implements Playback {
-  readonly #exit: AudioNode;
-  readonly #tape: Tape;
-  readonly #loop: boolean;
-  readonly #onEnd: () => void;
-  #volume: number;
   /** Undefined after the end. */
-  #run: Run | undefined;
+  private run: Run | undefined;
   /** Buffers of pieces that have been played, for reuse. A new buffer for each piece would leave half a megabyte of garbage. */
-  readonly #free: AudioBuffer[] = [];
+  private readonly free: AudioBuffer[] = [];
 
-  constructor(exit: AudioNode, tape: Tape, loop: boolean, volume: number, onEnd: () => void) {
-    this.#exit = exit;
-    this.#tape = tape;
-    this.#loop = loop;
-    this.#volume = volume;
-    this.#onEnd = onEnd;
+  constructor(
+    private readonly exit: AudioNode,
+    private readonly tape: Tape,
+    private readonly loop: boolean,
+    private volume: number,
+    private readonly onEnd: () => void,
+  ) {
     const gain = new GainNode(exit.context, { gain: 0 });
     gain.connect(exit);
-    this.#run = { gain, pieces: [], next: 0, time: 0, isReading: false };
-    void this.#goOn(this.#run);
+    this.run = { gain, pieces: [], next: 0, time: 0, isReading: false };
+    void this.goOn(this.run);
   }
 
   setVolume(volume: number, seconds = FADE): void {
-    this.#volume = volume;
-    if (this.#run?.pieces.length) fade(this.#run.gain, volume, seconds);
+    this.volume = volume;
+    if (this.run?.pieces.length) fade(this.run.gain, volume, seconds);
   }
 
   stop(seconds = FADE): void {
-    const run = this.#run;
+    const run = this.run;
     if (!run) return;
-    this.#run = undefined;
+    this.run = undefined;
     fade(run.gain, 0, seconds);
-    for (const source of run.pieces) source.stop(this.#exit.context.currentTime + seconds);
+    for (const source of run.pieces) source.stop(this.exit.context.currentTime + seconds);
   }
 
   /** Seconds from the start of a piece to the start of the next one. */
-  #seconds(number: number): number {
-    const { pieces, seam, sampleRate } = this.#tape;
-    return ((pieces[number] as number) - (this.#hasNext(number) ? seam : 0)) / sampleRate;
+  private seconds(number: number): number {
+    const { pieces, seam, sampleRate } = this.tape;
+    return ((pieces[number] as number) - (this.hasNext(number) ? seam : 0)) / sampleRate;
   }
 
-  #hasNext(number: number): boolean {
-    return this.#loop || number < this.#tape.pieces.length - 1;
+  private hasNext(number: number): boolean {
+    return this.loop || number < this.tape.pieces.length - 1;
   }
 
   /** Prepares pieces until there are enough. */
-  async #goOn(run: Run): Promise<void> {
+  private async goOn(run: Run): Promise<void> {
     if (run.isReading) return;
     run.isReading = true;
     try {
-      while (this.#run === run && run.pieces.length < AHEAD && run.next < this.#tape.pieces.length) await this.#add(run);
+      while (this.run === run && run.pieces.length < AHEAD && run.next < this.tape.pieces.length) await this.add(run);
     } catch (error) {
       report(error, 'music');
     }
     run.isReading = false;
   }
 
-  async #add(run: Run): Promise<void> {
-    const { pieces, sampleRate } = this.#tape;
-    const { context } = this.#exit;
+  private async add(run: Run): Promise<void> {
+    const { pieces, sampleRate } = this.tape;
+    const { context } = this.exit;
     const { next: number } = run;
-    const samples = await readPiece(this.#tape, number);
-    if (this.#run !== run) return;
+    const samples = await readPiece(this.tape, number);
+    if (this.run !== run) return;
     const length = pieces[number] as number;
-    const free = this.#free.findIndex((one) => one.length === length);
-    const buffer =
-      this.#free.splice(free, free < 0 ? 0 : 1)[0] ?? new AudioBuffer({ numberOfChannels: samples.length, length, sampleRate });
+    const free = this.free.findIndex((one) => one.length === length);
+    const buffer = this.free.splice(free, free < 0 ? 0 : 1)[0] ?? new AudioBuffer({ numberOfChannels: samples.length, length, sampleRate });
     for (const [channel, part] of samples.entries()) buffer.copyToChannel(part, channel);
     if (samples[0]) letGo(samples[0].buffer);
 
@@ -96,21 +91,21 @@ export class TapePlayback implements Playback {
     source.connect(run.gain);
     const time = Math.max(run.time, context.currentTime + SOON);
     source.start(time);
-    if (run.time === 0) fade(run.gain, this.#volume, FADE, time);
+    if (run.time === 0) fade(run.gain, this.volume, FADE, time);
     run.pieces.push(source);
-    run.next = this.#loop ? (number + 1) % pieces.length : number + 1;
-    run.time = time + this.#seconds(number);
+    run.next = this.loop ? (number + 1) % pieces.length : number + 1;
+    run.time = time + this.seconds(number);
     source.onended = () => {
       source.disconnect();
-      this.#free.push(buffer);
+      this.free.push(buffer);
       run.pieces.splice(run.pieces.indexOf(source), 1);
-      if (this.#run !== run) {
+      if (this.run !== run) {
         if (run.pieces.length === 0) run.gain.disconnect();
       } else if (run.pieces.length === 0 && run.next === pieces.length) {
-        this.#run = undefined;
+        this.run = undefined;
         run.gain.disconnect();
-        this.#onEnd();
-      } else void this.#goOn(run);
+        this.onEnd();
+      } else void this.goOn(run);
     };
   }
 }

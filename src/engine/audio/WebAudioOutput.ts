@@ -16,22 +16,22 @@ const LIMITER_GAIN = 0.82;
 /** Plays sound with the browser's Web Audio. Silent where that doesn't exist. */
 export class WebAudioOutput implements AudioOutput {
   onAudible = (): void => {};
-  #context: AudioContext | undefined;
-  #exit: AudioNode | undefined;
-  #suspended = false;
+  private context: AudioContext | undefined;
+  private exit: AudioNode | undefined;
+  private suspended = false;
 
   constructor() {
     if (typeof AudioContext === 'undefined') return;
     // The listeners are never removed: a phone call can stop the page's sound, and then another touch is needed.
-    for (const touch of TOUCHES) window.addEventListener(touch, () => this.#wake(), { capture: true, passive: true });
+    for (const touch of TOUCHES) window.addEventListener(touch, () => this.wake(), { capture: true, passive: true });
   }
 
   get audible(): boolean {
-    return !this.#suspended && this.#context?.state === 'running';
+    return !this.suspended && this.context?.state === 'running';
   }
 
   get time(): number {
-    return this.#context?.currentTime ?? 0;
+    return this.context?.currentTime ?? 0;
   }
 
   async createSound(channels: Float32Array[], sampleRate: number): Promise<Sound> {
@@ -45,41 +45,41 @@ export class WebAudioOutput implements AudioOutput {
       }
       letGo(samples.buffer);
     }
-    return { play: (loop, volume, onEnd, speed) => new WebPlayback(this.#touched, buffer, loop, volume, onEnd, speed) };
+    return { play: (loop, volume, onEnd, speed) => new WebPlayback(this.touched, buffer, loop, volume, onEnd, speed) };
   }
 
   createMusic(tape: Tape): Sound {
-    return { play: (loop, volume, onEnd) => new TapePlayback(this.#touched, tape, loop, volume, onEnd) };
+    return { play: (loop, volume, onEnd) => new TapePlayback(this.touched, tape, loop, volume, onEnd) };
   }
 
   suspend(): void {
-    this.#suspended = true;
-    void this.#context?.suspend();
+    this.suspended = true;
+    void this.context?.suspend();
   }
 
   resume(): void {
-    this.#suspended = false;
-    this.#start();
+    this.suspended = false;
+    this.start();
     // If the context is resumed before its suspension has finished, its state never changes, so no event would come.
     if (this.audible) this.onAudible();
   }
 
-  get #touched(): AudioNode {
-    if (!this.#exit) throw new Error("No sound can be played before the page's first touch");
-    return this.#exit;
+  private get touched(): AudioNode {
+    if (!this.exit) throw new Error("No sound can be played before the page's first touch");
+    return this.exit;
   }
 
-  #wake(): void {
-    this.#context ??= this.#open();
-    if (!this.#suspended && this.#context.state !== 'running') this.#start();
+  private wake(): void {
+    this.context ??= this.open();
+    if (!this.suspended && this.context.state !== 'running') this.start();
   }
 
-  #start(): void {
+  private start(): void {
     // Browsers may refuse to start without a touch. The next touch tries again.
-    this.#context?.resume().catch(() => {});
+    this.context?.resume().catch(() => {});
   }
 
-  #open(): AudioContext {
+  private open(): AudioContext {
     const context = new AudioContext();
     context.onstatechange = () => {
       if (this.audible) this.onAudible();
@@ -87,7 +87,7 @@ export class WebAudioOutput implements AudioOutput {
     // Many coins at once would be louder than the output allows. The limiter makes them quieter instead of clipping them.
     const limiter = new DynamicsCompressorNode(context, { threshold: -3, knee: 0, ratio: 20, attack: 0.002, release: 0.1 });
     limiter.connect(new GainNode(context, { gain: LIMITER_GAIN })).connect(context.destination);
-    this.#exit = limiter;
+    this.exit = limiter;
     return context;
   }
 }

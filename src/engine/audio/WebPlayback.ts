@@ -40,20 +40,23 @@ function look(): void {
 
 /** Plays a buffer through Web Audio. */
 export class WebPlayback implements Playback {
-  readonly #exit: AudioNode;
-  readonly #onEnd: () => void;
   /** Undefined after the end. */
-  #playing: Voice | undefined;
+  private playing: Voice | undefined;
 
-  constructor(exit: AudioNode, buffer: AudioBuffer, loop: boolean, volume: number, onEnd: () => void, speed = 1) {
-    this.#exit = exit;
-    this.#onEnd = onEnd;
+  constructor(
+    private readonly exit: AudioNode,
+    buffer: AudioBuffer,
+    loop: boolean,
+    volume: number,
+    private readonly onEnd: () => void,
+    speed = 1,
+  ) {
     const { context } = exit;
     const source = context.createBufferSource();
     source.buffer = buffer;
     source.loop = loop;
     source.playbackRate.value = speed;
-    const gain = idle.pop() ?? this.#volumeNode();
+    const gain = idle.pop() ?? this.volumeNode();
     gain.gain.cancelScheduledValues(0);
     // A loop starts with the sound that goes on from its end, so it fades in to avoid a click.
     gain.gain.value = loop ? 0 : volume;
@@ -61,34 +64,34 @@ export class WebPlayback implements Playback {
     source.connect(gain);
     source.start();
     const until = loop ? Number.POSITIVE_INFINITY : context.currentTime + FADE + buffer.duration / speed;
-    this.#playing = { source, gain, until, owner: this };
-    voices.add(this.#playing);
+    this.playing = { source, gain, until, owner: this };
+    voices.add(this.playing);
     if (!isLooking) look();
   }
 
   setVolume(volume: number, seconds = FADE): void {
-    if (this.#playing) fade(this.#playing.gain, volume, seconds);
+    if (this.playing) fade(this.playing.gain, volume, seconds);
   }
 
   stop(): void {
-    if (!this.#playing) return;
-    const { source, gain } = this.#playing;
-    const end = this.#exit.context.currentTime + FADE;
-    this.#playing.until = end + FADE;
-    this.#playing = undefined;
+    if (!this.playing) return;
+    const { source, gain } = this.playing;
+    const end = this.exit.context.currentTime + FADE;
+    this.playing.until = end + FADE;
+    this.playing = undefined;
     fade(gain, 0);
     source.stop(end);
   }
 
   ended(voice: Voice): void {
-    if (this.#playing !== voice) return;
-    this.#playing = undefined;
-    this.#onEnd();
+    if (this.playing !== voice) return;
+    this.playing = undefined;
+    this.onEnd();
   }
 
-  #volumeNode(): GainNode {
-    const node = new GainNode(this.#exit.context);
-    node.connect(this.#exit);
+  private volumeNode(): GainNode {
+    const node = new GainNode(this.exit.context);
+    node.connect(this.exit);
     return node;
   }
 }

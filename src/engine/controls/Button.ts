@@ -29,7 +29,6 @@ export class Button extends TouchReceiver implements PressRules {
   private usable = true;
   private pale = false;
   private restsUntil = 0;
-  // These are private (#) so that a copy of the button doesn't share them.
   readonly #look = new PressLook();
   #finger: number | null = null;
 

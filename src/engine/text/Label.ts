@@ -33,7 +33,6 @@ export class Label extends TextDrawable {
   private given = { width: 0, height: 0 };
   /** The size that the label has given to the node. */
   private fitted = { width: 0, height: 0 };
-  // These are private (#) so that a copy of the label doesn't share them.
   #cached = { layout: null as TextLayout | null, left: 0, top: 0, corners: null as Corners | null, meshes: [] as Mesh[] };
   readonly #picture = new TextPicture();
   /** The last result of shrinking the text, and everything that it depended on. */

@@ -14,7 +14,6 @@ export class RichText extends TextDrawable {
   private lookup: PictureLookup = () => null;
   private layout: TextLayout<RichRun> = { pieces: [], width: 0, height: 0, broken: false };
   private view = viewOf(this.layout);
-  // Private (#) so that a copy of the text doesn't share it.
   readonly #picture = new TextPicture();
 
   /** Longer lines are wrapped; 0 means no limit. */
