@@ -1,10 +1,10 @@
 import type { Blend } from '../draw/Pen';
 import type { Graphics } from './Graphics';
+import { cornerSize } from './PictureList';
 import type { Command } from './PictureRun';
 import { createProgram, mostTextures } from './shader';
 
-/** The bytes of one corner: its place, texture coordinates, colour, flags, and the number of its texture. */
-const cornerSize = 24;
+const cornerBytes = cornerSize * Float32Array.BYTES_PER_ELEMENT;
 
 /** Sends a frame's commands to the graphics card. */
 export class Painter {
@@ -57,7 +57,7 @@ export class Painter {
         gl.bindTexture(gl.TEXTURE_2D, texture);
         this.bound[i] = texture;
       }
-      gl.drawElements(gl.TRIANGLES, count * 6, gl.UNSIGNED_INT, start * 24);
+      gl.drawElements(gl.TRIANGLES, count * 6, gl.UNSIGNED_INT, start * 6 * Uint32Array.BYTES_PER_ELEMENT);
     }
   }
 
@@ -78,7 +78,7 @@ export class Painter {
       [3, 2, gl.UNSIGNED_SHORT, false, 20],
     ] as const) {
       gl.enableVertexAttribArray(place);
-      gl.vertexAttribPointer(place, size, type, isPart, cornerSize, from);
+      gl.vertexAttribPointer(place, size, type, isPart, cornerBytes, from);
     }
   }
 
