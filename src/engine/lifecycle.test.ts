@@ -1,15 +1,11 @@
 import { expect, test } from 'vitest';
+import { seeded } from '../../tools/seeded';
 import { Component } from './Component';
 import { loop } from './Loop';
 import { Node } from './Node';
 import { stage } from './Stage';
 
-/** Numbers that look random but are the same in each run. */
-let seed = 1;
-const random = () => {
-  seed = (seed * 48271) % 2147483647;
-  return seed / 2147483647;
-};
+const random = seeded(1);
 const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)] as T;
 
 let nodes: Node[] = [];

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { seeded } from '../../../tools/seeded';
 import { Component } from '../Component';
 import { loop } from '../Loop';
 import { Node } from '../Node';
@@ -189,11 +190,8 @@ test('finds the colliders at a point, even if their nodes have just moved', () =
 });
 
 test('with many colliders, finds the same contacts as a comparison of all edges', () => {
-  let seed = 7;
-  const random = (from: number, to: number) => {
-    seed = (seed * 16807) % 2147483647;
-    return from + ((to - from) * seed) / 2147483647;
-  };
+  const chance = seeded(7);
+  const random = (from: number, to: number) => from + (to - from) * chance();
   const layers = [0, 1, 2].map(() => {
     const layer = new Node();
     layer.setScale(random(-2, -1), random(0.3, 0.6));
