@@ -28,7 +28,7 @@ test('a player can sign up, log out, log in by name, change the password, and ap
   await player.taps('agreeTog');
   await player.taps('Account');
   await player.taps('Have an account? Log in');
-  await player.missesFrom('Sign up and play');
+  await player.seesNoMore('Sign up and play');
   await player.types({ 'Account name': 'coral', Password: 'wrong' });
   await player.taps('Log in');
   await player.sees('Wrong password');
@@ -64,9 +64,9 @@ test('a player can sign up, log out, log in by name, change the password, and ap
   await player.taps('oneBtn');
   await player.types(proof);
   await player.taps('Verify');
-  await player.missesFrom('Your reward for verifying');
+  await player.seesNoMore('Your reward for verifying');
   await player.sees('200K');
-  await player.missesFrom('200K');
+  await player.seesNoMore('200K');
   await applies();
   await player.sees('Your account will be deleted');
   await player.taps('oneBtn');

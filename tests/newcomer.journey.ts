@@ -22,7 +22,7 @@ test('a hand shows new players how to shoot, raise the bet and use a bomb, and a
   // A rare fish might be caught by chance and end a quest too early.
   await direct('still', { who });
   await player.page.mouse.click(250, 165);
-  await player.missesFrom('Tap the screen to catch fish!');
+  await player.seesNoMore('Tap the screen to catch fish!');
 
   await catches([{ ID: 10104, Counts: 10 }]);
   await player.sees('Tap here to upgrade your Bet!');

@@ -66,7 +66,7 @@ test('no coins are lost when the connection breaks on the way into the room, dur
   await fires(1);
   await direct('drop', { who });
   await player.sees('Reconnecting');
-  await player.missesFrom('Reconnecting');
+  await player.seesNoMore('Reconnecting');
   await fires(1);
 
   const [fish] = (await direct('fish', { who, kind: 59 })) as number[];
@@ -74,7 +74,7 @@ test('no coins are lost when the connection breaks on the way into the room, dur
   await player.sees('+800');
   await direct('drop', { who });
   await player.sees('Reconnecting');
-  await player.missesFrom('Reconnecting');
+  await player.seesNoMore('Reconnecting');
   await fires(1);
   await hasWhatTheServerSays();
 

@@ -30,7 +30,7 @@ test('the settings remember that the music is off, show the agreements and lead 
   await page.getByRole('heading', { name: 'Privacy Policy' }).waitFor();
   await page.close();
   await player.taps('closeBtn');
-  await player.missesFrom('Background music');
+  await player.seesNoMore('Background music');
 
   await player.taps('menu');
 

@@ -17,7 +17,7 @@ test('a guest can choose a language, accept the terms and enter the lobby', asyn
   await player.taps('closeBtn');
   await player.taps('Guest Login');
   await player.taps('Agree');
-  await player.missesFrom('Decline');
+  await player.seesNoMore('Decline');
   await player.taps('Guest Login');
   await player.sees('Player1');
   expect(await player.texts()).toContain('10,000');
@@ -40,13 +40,13 @@ test('the game reconnects, also when the connection broke while the page was in 
   const who = await player.entersLobby();
   await direct('drop', { who });
   await player.sees('Reconnecting');
-  await player.missesFrom('Reconnecting');
+  await player.seesNoMore('Reconnecting');
 
   await player.hidesPage(true);
   await direct('drop', { who });
   await player.hidesPage(false);
   await player.sees('Reconnecting');
-  await player.missesFrom('Reconnecting');
+  await player.seesNoMore('Reconnecting');
   await direct('error', { who, code: ErrorCodeType.Already_Signed });
   await player.sees('Checked in');
 });
@@ -57,7 +57,7 @@ test('a player who is kicked out reads why, and a login on another device leads 
   await player.sees('Please log in again');
   await player.taps('Confirm');
   await player.sees('Reconnecting');
-  await player.missesFrom('Reconnecting');
+  await player.seesNoMore('Reconnecting');
 
   await direct('error', { who, code: ErrorCodeType.OtherMachineLogin });
   await player.sees('logged in on another device');

@@ -28,15 +28,13 @@ await devtools.send('Network.emulateNetworkConditions', {
   uploadThroughput: 100_000,
 });
 await page.goto(`http://127.0.0.1:${port}/?journey&drawEvery=10`);
-await visitor.taps('agreeTog');
-await visitor.taps('Guest Login');
+await visitor.logsIn();
 const count = () => page.evaluate(() => window.journey.loaded.length);
-await visitor.sees('Quick start');
 // The buttons' pictures come a little later than the lobby itself.
 await page.waitForTimeout(500);
 const lobby = await count();
 await page.waitForTimeout(5000);
-await visitor.closesWindows();
+await visitor.closesOffers();
 await visitor.taps('Quick start');
 await visitor.sees('Scatter');
 const room = await count();

@@ -8,11 +8,11 @@ import { direct } from '../server/testing/call';
 import { launchBrowser } from './browser';
 import { buildPage } from './buildPage';
 import { seeded } from './seeded';
-import { Visitor } from './visitor';
+import { profileFor, Visitor } from './visitor';
 
 // Plays for a while in every kind of room, and reports errors and what each visit leaves behind in memory: `node tools/run.mjs people
-// [seconds in each] [rooms, like "by 2"]`. Screenshots of the rooms go to `shots/people/`. | With CUTS=1 the connection is cut now and
-// then, and the game must go on as if nothing had happened.
+// [seconds in each] [rooms, like "by 2"]`. Screenshots of the rooms go to `shots/people/`. With CUTS=1 the connection is cut now and then,
+// and the game must go on as if nothing had happened.
 const [seconds = '60', ...wanted] = process.argv.slice(2);
 const rooms = wanted.length > 0 ? wanted : ['by 1', 'by 2', 'by 3', 'by 4', 'cpl 1', 'cpl 2', 'cpl 3', 'cpl 4', 'temple 1', 'temple 2'];
 const size = { width: 1000, height: 562 };
@@ -34,33 +34,24 @@ const devtools = await page.context().newCDPSession(page);
 const visitor = new Visitor(page);
 
 await page.goto(`http://127.0.0.1:${port}/?journey&drawEvery=20`);
-await visitor.taps('agreeTog');
-await visitor.taps('Guest Login');
-await visitor.sees('Quick start');
-const name = (await visitor.texts()).find((text) => /^Player\d+$/.test(text)) ?? '';
-const who = Number(name.slice('Player'.length));
-await order('account', { who, profile: { Cannon: 310_000, VipLevel: 1 } });
+const who = await visitor.logsIn();
 
 for (const room of rooms) {
-  const [kind = '', level] = room.split(' ');
-  // Enough coins to enter the room, but not so many that it sends the player to a higher one.
-  const profile = { Score: [0, 400_000, 5e6, 5e7, 1e9][Number(level)] };
-  await order('account', { who, profile, features: { bag: { items: { [ItemId.Jade]: 1e6 } } } });
+  await order('account', { who, profile: profileFor(room), features: { bag: { items: { [ItemId.Jade]: 1e6 } } } });
   await page.reload();
   await visitor.sees('Quick start');
   for (const part of ['first', 'again']) {
-    const entered = await page.evaluate(([game, at]) => window.journey.enterRoom(game as string, Number(at)), [kind, level]);
-    if (!entered) {
+    if (!(await visitor.entersRoom(room))) {
       console.log(`${room}: can't be entered. The screen shows: ${(await visitor.texts()).slice(-3).join(' | ')}`);
       break;
     }
     await visitor.sees('Scatter');
     await visitor.plays(part === 'first' ? Number(seconds) : 10, random, cutNowAndThen);
     await page.screenshot({ path: `${folder}/${room.replace(' ', '')}.png` });
-    await visitor.waits('the right number of coins', async () => (await shownCoins()) === (await has(room)));
+    await visitor.waits('the coins are wrong', async () => (await shownCoins()) === (await has(room)));
     // Players who have won something and not exchanged it yet are asked about that before they leave.
-    await visitor.waits('the lobby', async () => {
-      await visitor.closesWindows();
+    await visitor.waits("the lobby didn't appear", async () => {
+      await visitor.closesOffers();
       const next = await page.evaluate(() => window.journey.find('menu/row/leave') ?? window.journey.find('menu/fold'));
       if (next) await page.mouse.click(next.x, next.y);
       // The menu slides out, or the question opens.
@@ -104,5 +95,5 @@ async function has(room: string): Promise<string> {
 /** The number below the player's name on the screen. */
 async function shownCoins(): Promise<string | undefined> {
   const all = await visitor.texts();
-  return all[all.indexOf(name) + 1];
+  return all[all.indexOf(`Player${who}`) + 1];
 }

@@ -13,7 +13,7 @@ import { buildPage } from './buildPage';
 import { longFrames, traced, tracedCauses } from './phone/longFrames';
 import { slowLine } from './phone/slowLine';
 import { seeded } from './seeded';
-import { Visitor } from './visitor';
+import { profileFor, Visitor } from './visitor';
 
 const usage = `node tools/run.mjs phone [PAGE…]   Measures how long a weak phone with a slow connection takes to the first shot, and which frames are long.
   PAGE      folders with built pages, which are measured in turns; without any, the page is built and measured
@@ -191,19 +191,14 @@ async function visit(context: BrowserContext, address: string, isNew: boolean): 
  */
 async function play(address: string, port: number, folder: string): Promise<void> {
   const { page, visitor } = await open(await browser.newContext({ viewport: size, hasTouch: true }), 1);
-  const order = (body: object) => direct(port, 'account', body);
   await page.goto(address);
-  await visitor.taps('agreeTog');
-  await visitor.taps('Guest Login');
-  await visitor.sees('Quick start');
-  const who = Number((await visitor.texts()).find((text) => /^Player\d+$/.test(text))?.slice('Player'.length));
-  const [kind = '', level = '1'] = values.room.split(' ');
-  await order({ who, profile: { Cannon: 310_000, VipLevel: 1, Score: [0, 400_000, 5e6, 5e7, 1e9][Number(level)] } });
+  const who = await visitor.logsIn();
+  await direct(port, 'account', { who, profile: profileFor(values.room) });
   await page.reload();
   await visitor.sees('Quick start');
   await page.waitForTimeout(look);
-  await visitor.closesWindows();
-  await page.evaluate(([game, at]) => window.journey.enterRoom(game as string, Number(at)), [kind, level]);
+  await visitor.closesOffers();
+  await visitor.entersRoom(values.room);
   await visitor.sees('Scatter');
   // The room is still being built.
   await page.waitForTimeout(3000);
