@@ -2,7 +2,8 @@ import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { buildPage } from './buildPage';
 
-/** Runs everything that must pass before a change is accepted: types, lint, the production build, sizes, unit tests and journeys. */
+// Runs everything that must pass before a change is accepted: types, lint, the production build, sizes, unit tests and journeys.
+
 interface Step {
   name: string;
   /** Arguments for Node.js. */

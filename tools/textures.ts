@@ -79,7 +79,7 @@ function kindPages(kind: Kind): Pages {
 }
 
 /** The cannons, wings and nets of four players, either those of middling size or the largest. */
-function table4(which: 'middle' | 'largest'): Pages {
+function gearOfFour(which: 'middle' | 'largest'): Pages {
   const four = (found: Pages[]) => {
     const sorted = found.sort((a, b) => sizeOf(b) - sizeOf(a));
     const from = which === 'largest' ? 0 : Math.floor(sorted.length / 2);
@@ -101,7 +101,7 @@ function measure(room: Room, sea: string) {
   const place = places.find((one) => isAmong(room.rooms, one));
   if (place) tides.visitors = visitorsOf(place);
   const still = joined(atlas(`res/bg/${sea}`), ...always.map((path) => atlas(path)));
-  const [usual, fullest] = [sizeOf(joined(still, table4('middle'))), sizeOf(joined(still, table4('largest')))];
+  const [usual, fullest] = [sizeOf(joined(still, gearOfFour('middle'))), sizeOf(joined(still, gearOfFour('largest')))];
   const last = new Map<string, { size: number; seen: number }>();
   const moments: { size: number; boss: string }[] = [];
   for (let now = 0; now < minutes * 60; now++) {
@@ -120,7 +120,7 @@ function measure(room: Room, sea: string) {
 }
 
 console.log(`Lobby ${Math.round(sizeOf(joined(...lobby.map((path) => atlas(path)))))} MB`);
-console.log(`Four seats ${Math.round(sizeOf(table4('middle')))} MB, at most ${Math.round(sizeOf(table4('largest')))} MB`);
+console.log(`Four seats ${Math.round(sizeOf(gearOfFour('middle')))} MB, at most ${Math.round(sizeOf(gearOfFour('largest')))} MB`);
 let tooMuch = false;
 for (const room of rooms) {
   const sea = seas.find((one) => places.some((place) => isAmong(room.rooms, place) && isAmong(one.rooms, place)))?.name ?? 'reef';
