@@ -1,8 +1,7 @@
 import { deep } from './cannons/parts';
-import { ball, blend, down, oval, type Point, picture, place, shape, smooth } from './draw';
+import { ball, blend, down, onBothSides, oval, type Point, picture, place, shape, smooth } from './draw';
 import { moonRabbit } from './effects/emblems/animals';
 import { crown, plate, tail } from './festive';
-import { twice } from './heads';
 import { glint, ink } from './items';
 import { text } from './text';
 import { feather } from './windows/ornaments';
@@ -40,7 +39,7 @@ const badge = ({ metal, enamel, ribbon, behind = '', above = '' }: Rank, word: s
         oval(0, 0, 63, 63, ball(blend(enamel, '#ffffff', 0.5), `${enamel} 55%`, deep(enamel))) +
         place(0, -1, moonRabbit, { scale: 1.16 }) +
         above +
-        place(0, 74, twice(place(86, 8, tail(42, 18, deep(ribbon)))) + plate(102, 24, ribbon)) +
+        place(0, 74, onBothSides(place(86, 8, tail(42, 18, deep(ribbon)))) + plate(102, 24, ribbon)) +
         place(0, 68, text(word, { size: 34, room: 176 }, { fill: down('#ffffff', '#fff2b0'), ink, outline: 0.1 })) +
         glint(-56, -50, 12),
     ),
@@ -52,7 +51,7 @@ const wing = [-42, -22, -2, 18].map((angle, i) => place(64, 0, feather(72 - i * 
 export const ceremonyBadges = (deluxe: string, supreme: string) => ({
   iconhhtd: badge({ metal: '#b8c8ea', enamel: '#3a6ae0', ribbon: '#3f7af0' }, deluxe),
   iconzztd: badge(
-    { metal: '#ffc22e', enamel: '#8a3ae0', ribbon: '#e0302e', behind: twice(wing), above: place(0, -88, crown(84)) },
+    { metal: '#ffc22e', enamel: '#8a3ae0', ribbon: '#e0302e', behind: onBothSides(wing), above: place(0, -88, crown(84)) },
     supreme,
   ),
 });

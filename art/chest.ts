@@ -1,6 +1,5 @@
 import { bulge, deep } from './cannons/parts';
-import { ball, blend, clipped, down, glow, line, oval, type Points, place, polygon, shape, smooth, solid } from './draw';
-import { twice } from './heads';
+import { ball, blend, clipped, down, glow, line, onBothSides, oval, type Points, place, polygon, shape, smooth, solid } from './draw';
 import { ink } from './items';
 
 // Treasure chests, 240 wide, whose metal shows what they are worth. (0,0) is the middle of the front's lower edge.
@@ -36,16 +35,16 @@ export function chest({ body, metal, panel, gem, marks = '', crest = '' }: Chest
   const arch = '-110,-88 -112,-116 -96,-154 -60,-172 0,-177 60,-172 96,-154 112,-116 110,-88 110,-88 -110,-88';
 
   return {
-    feet: twice(part('74,-10 104,-12 114,4 104,15 80,12', metal)),
+    feet: onBothSides(part('74,-10 104,-12 114,4 104,15 80,12', metal)),
     front:
       face(box(-108, -92, 108, 0, 8), body, marks) +
       inlay(box(-66, -70, -30, -16, 2)) +
       inlay(box(30, -70, 66, -16, 2)) +
-      twice(strap(88, -92, 2) + rivets(88, [-62, -38, -14])),
+      onBothSides(strap(88, -92, 2) + rivets(88, [-62, -38, -14])),
     lid:
       face(arch, body, place(0, -84, marks)) +
       clipped(smooth(arch), line('M-100 -118Q0 -130 100 -118', `${deep(deep(body))}90`, thick)) +
-      twice(
+      onBothSides(
         part('75,-88 75,-88 72,-132 56,-173 56,-173 78,-170 95,-132 101,-88 101,-88', metal) + rivets(85, [-104]) + rivets(78, [-142]),
       ) +
       line('M-46 -165Q-20 -169 26 -168', '#ffffffc0', thick) +
@@ -57,7 +56,7 @@ export function chest({ body, metal, panel, gem, marks = '', crest = '' }: Chest
         smooth('-92,-88 -92,-88 -101,-134 -91,-159 -66,-170 0,-174 66,-170 91,-159 101,-134 92,-88 92,-88'),
         down(deep(deep(body)), deep(body)),
       ) +
-      twice(part('70,-88 70,-88 77,-136 63,-185 63,-185 85,-181 99,-136 92,-88 92,-88', metal)),
+      onBothSides(part('70,-88 70,-88 77,-136 63,-185 63,-185 85,-181 99,-136 92,-88 92,-88', metal)),
     inside: oval(0, -96, 98, 26, ink) + oval(0, -94, 94, 22, glow('#fffbd0', '#ffc83a 55%', '#a85a0c')),
     rim: face(box(-118, -104, 118, -82), metal) + line('M-106 -97H54', '#ffffffb0', thick * 0.8),
     lock:

@@ -1,6 +1,23 @@
 import { deep } from './cannons/parts';
-import { across, ball, blend, clipped, dots, down, edge, glow, line, oval, type Point, place, polygon, shape, smooth, solid } from './draw';
-import { twice } from './heads';
+import {
+  across,
+  ball,
+  blend,
+  clipped,
+  dots,
+  down,
+  edge,
+  glow,
+  line,
+  onBothSides,
+  oval,
+  type Point,
+  place,
+  polygon,
+  shape,
+  smooth,
+  solid,
+} from './draw';
 import { love } from './heart';
 import { gold, ink, star, thing } from './items';
 
@@ -64,7 +81,7 @@ const button = (x: number, y: number, colour: string) =>
 
 /** Everything in front of the dolls. */
 export const cabinet =
-  twice(pillar) +
+  onBothSides(pillar) +
   line('M139 -376L139 -112M-139 -376L-139 -112', '#ffffff60', 4) +
   solid(header, down(blend(violet, '#ffffff', 0.5), `${violet} 45%`, deep(violet)), ink, 5) +
   edge(header, 'above', 5, '#ffffff80') +
@@ -87,7 +104,7 @@ export const cabinet =
   button(112, -52, '#4fb8ff') +
   thing('86,-30 86,-30 124,-30 124,-30 124,-18 124,-18 86,-18 86,-18', '#c8d4f0', 3) +
   line('M95 -24L115 -24', ink, 3.4) +
-  twice(thing('112,-8 112,-8 144,-8 144,-8 140,2 140,2 116,2 116,2', '#5a3ab0', 4));
+  onBothSides(thing('112,-8 112,-8 144,-8 144,-8 140,2 140,2 116,2 116,2', '#5a3ab0', 4));
 
 /** Reflections on the glass. */
 export const pane =

@@ -1,10 +1,9 @@
 import { type ChestLook, chest, jewelCrest } from './chest';
-import { ball, line, picture, place, polygon, shape } from './draw';
+import { ball, line, onBothSides, picture, place, polygon, shape } from './draw';
 import { crown } from './festive';
-import { twice } from './heads';
 import { coin, ink, star, thing } from './items';
 
-const wing = twice(
+const wing = onBothSides(
   thing('14,4 40,-30 86,-52 86,-52 80,-32 90,-24 90,-24 76,-12 80,0 80,0 50,10', '#fff6e0', 5) +
     line('M30 0Q54 -26 78 -42M36 4Q58 -8 74 -14', '#d8a860', 4),
 );

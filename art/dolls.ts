@@ -1,5 +1,5 @@
-import { dots, line, oval, picture, place, shape, smooth } from './draw';
-import { cheeks, look, skin, smile, twice } from './heads';
+import { dots, line, onBothSides, oval, picture, place, shape, smooth } from './draw';
+import { cheeks, look, skin, smile } from './heads';
 import { flesh } from './heroes/piece';
 import { gold, ink, thing } from './items';
 import type { Limb } from './skeletons/figure';
@@ -20,11 +20,11 @@ const seam = (d: string, colour: string) => line(d, colour, 2).replace('/>', ' s
 /** A doll that sits with its feet towards the viewer. */
 const doll = ({ cloth, paws = cloth, behind = '', head, belly = '' }: Doll) =>
   behind +
-  twice(skin('10,14 24,12 32,22 28,32 18,28', cloth, 3)) +
+  onBothSides(skin('10,14 24,12 32,22 28,32 18,28', cloth, 3)) +
   skin('0,8 18,10 24,26 18,40 0,43 -18,40 -24,26 -18,10', cloth, 3) +
   belly +
   seam('M0 13L0 40', '#00000040') +
-  twice(skin('10,30 21,27 29,34 27,43 17,45 9,41', paws, 3) + oval(19, 37, 4, 3.4, '#ffffff70')) +
+  onBothSides(skin('10,30 21,27 29,34 27,43 17,45 9,41', paws, 3) + oval(19, 37, 4, 3.4, '#ffffff70')) +
   place(0, -11, head);
 
 const round = '0,-27 21,-24 31,-8 28,10 14,20 0,22 -14,20 -28,10 -31,-8 -21,-24';
@@ -32,7 +32,7 @@ const scarf = (colour: string) => skin('-20,9 0,15 20,9 22,16 0,22 -22,16', colo
 
 const rabbit = doll({
   cloth: '#fff6fa',
-  behind: twice(skin('4,-30 3,-46 9,-49 18,-44 20,-28', '#fff6fa', 3) + shape(smooth('8,-32 8,-42 11,-44 15,-40 15,-30'), '#ff9ab8')),
+  behind: onBothSides(skin('4,-30 3,-46 9,-49 18,-44 20,-28', '#fff6fa', 3) + shape(smooth('8,-32 8,-42 11,-44 15,-40 15,-30'), '#ff9ab8')),
   head:
     skin(round, '#ffffff', 3) +
     look(11, -3, 6.4, '#c8284a') +
@@ -45,10 +45,10 @@ const ox = doll({
   cloth: '#b8703e',
   paws: '#6a3a20',
   head:
-    twice(skin('16,-22 28,-26 34,-38 40,-24 34,-12 24,-10', '#fff0c8', 3) + skin('24,-8 38,-10 40,0 28,4', '#b8703e', 2.8)) +
+    onBothSides(skin('16,-22 28,-26 34,-38 40,-24 34,-12 24,-10', '#fff0c8', 3) + skin('24,-8 38,-10 40,0 28,4', '#b8703e', 2.8)) +
     skin(round, '#c8804a', 3) +
     skin('0,2 16,4 20,13 12,20 0,21 -12,20 -20,13 -16,4', '#ffd8b8', 2.6) +
-    twice(oval(6, 11, 2.4, 2.8, ink)) +
+    onBothSides(oval(6, 11, 2.4, 2.8, ink)) +
     look(11, -8, 6, '#4a2a1a'),
   belly: line('M-16 12Q0 20 16 12', ink, 8) + line('M-16 12Q0 20 16 12', '#f0503a', 4) + thing('-5,17 5,17 7,27 -7,27', gold, 2.4),
 });
@@ -74,7 +74,7 @@ const face = '#ffe0c8';
 const girl = doll({
   cloth: '#ff7ab0',
   behind:
-    twice(line('M10 -36Q6 -52 20 -48Q28 -40 16 -32', ink, 12) + line('M10 -36Q6 -52 20 -48Q28 -40 16 -32', '#7a4028', 6.4)) +
+    onBothSides(line('M10 -36Q6 -52 20 -48Q28 -40 16 -32', ink, 12) + line('M10 -36Q6 -52 20 -48Q28 -40 16 -32', '#7a4028', 6.4)) +
     skin('0,-38 28,-34 36,-12 32,14 -32,14 -36,-12 -28,-34', '#7a4028', 3),
   head:
     flesh(ink)(round, face, '', 3) +
@@ -100,12 +100,12 @@ const boy = doll({
 /** The rarest doll. */
 const dragon = doll({
   cloth: '#ffc42e',
-  behind: twice(line('M12 -32L20 -46M17 -41L27 -43', ink, 9) + line('M12 -32L20 -46M17 -41L27 -43', '#ff7a3a', 4.6)),
+  behind: onBothSides(line('M12 -32L20 -46M17 -41L27 -43', ink, 9) + line('M12 -32L20 -46M17 -41L27 -43', '#ff7a3a', 4.6)),
   head:
-    twice(skin('24,-12 40,-18 36,-6 42,2 26,6', '#ff7a3a', 2.8)) +
+    onBothSides(skin('24,-12 40,-18 36,-6 42,2 26,6', '#ff7a3a', 2.8)) +
     skin(round, '#ffd84a', 3) +
     skin('0,3 14,4 19,12 12,20 0,21 -12,20 -19,12 -14,4', '#fff6d0', 2.6) +
-    twice(oval(6, 9, 2.2, 2.2, ink)) +
+    onBothSides(oval(6, 9, 2.2, 2.2, ink)) +
     line('M-8 15Q0 19 8 15', ink, 2.4) +
     look(11, -8, 6.4, '#d8382a') +
     dots('0,-19 -7,-16 7,-16', '#ff7a3a', 5),

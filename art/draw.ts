@@ -144,6 +144,12 @@ export const effect = (steps: string, drawing: string) => `<g filter="url(#effec
 export const place = (x: number, y: number, drawing: string, { scale = 1, angle = 0, flip = false } = {}) =>
   `<g transform="translate(${short(x)} ${short(y)})${angle ? `rotate(${short(angle)})` : ''}${scale !== 1 || flip ? `scale(${short(flip ? -scale : scale, 3)} ${short(scale, 3)})` : ''}">${drawing}</g>`;
 
+/** Draws something on both sides. `side` is -1 on the viewer's left and 1 on the right. */
+export const eachSide = (draw: (side: 1 | -1) => string) => draw(-1) + draw(1);
+
+/** The drawing and its mirror image on the left. */
+export const onBothSides = (drawing: string) => `${drawing}<g transform="scale(-1 1)">${drawing}</g>`;
+
 /** Enlarges a finished picture. It is shown and stored in the new size. */
 export const resized = (svg: string, scale: number) =>
   svg.replace(/width="([\d.]+)" height="([\d.]+)"/, (_, width: string, height: string) => {

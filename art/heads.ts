@@ -51,6 +51,3 @@ export const smile = (y: number, half: number, depth: number, tongue = false) =>
     : line(`M${-half} ${y}Q0 ${y + depth * 2} ${half} ${y}`, ink, 2.8);
 
 export const cheeks = (apart: number, y: number, colour = '#ff7a6a90') => [-apart, apart].map((x) => oval(x, y, 5.4, 3.6, colour)).join('');
-
-/** The drawing and its mirror image. */
-export const twice = (drawing: string) => `${drawing}<g transform="scale(-1 1)">${drawing}</g>`;

@@ -1,6 +1,5 @@
 import { bulge, deep } from './cannons/parts';
-import { ball, down, glow, line, oval, type Points, place, shape, smooth, solid } from './draw';
-import { twice } from './heads';
+import { ball, down, glow, line, onBothSides, oval, type Points, place, shape, smooth, solid } from './draw';
 import { gold, ink } from './items';
 import { symmetric } from './skeletons/points';
 
@@ -43,8 +42,9 @@ export function luckyBag(thick = 5) {
       part(
         symmetric('0,-96 -34,-94 -60,-62 -100,-12 -110,42 -86,86 -40,102 0,104'),
         bulge(red),
-        twice(place(76, 58, line(cloud, '#ffb03a', thick), { scale: 1.05 }) + line('M22 -96Q34 -60 58 -36', `${deep(red)}c0`, thick)) +
-          line('M-120 84Q0 118 120 84', gold, thick * 2),
+        onBothSides(
+          place(76, 58, line(cloud, '#ffb03a', thick), { scale: 1.05 }) + line('M22 -96Q34 -60 58 -36', `${deep(red)}c0`, thick),
+        ) + line('M-120 84Q0 118 120 84', gold, thick * 2),
       ) + line('M-84 12Q-76 -16 -56 -36', '#ffffffb0', thick * 1.7),
     emblem:
       oval(0, 26, 50 + thick, 50 + thick, ink) +
@@ -63,7 +63,7 @@ export function luckyBag(thick = 5) {
     /** The cord around the neck with its bow, joined at its middle, and the tassel that hangs on it. */
     cord:
       part('-44,-11 0,-5 44,-11 44,-11 46,9 46,9 0,16 -46,9 -46,9', bulge(gold)) +
-      twice(part('2,4 18,-20 46,-22 50,0 28,14', bulge('#ffd23e')) + line('M14 0Q26 -8 36 -8', '#b8640a', thick * 0.8)) +
+      onBothSides(part('2,4 18,-20 46,-22 50,0 28,14', bulge('#ffd23e')) + line('M14 0Q26 -8 36 -8', '#b8640a', thick * 0.8)) +
       part('-11,-10 11,-10 13,12 -13,12', bulge('#ffe27a')),
     tassel,
   };

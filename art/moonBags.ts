@@ -1,6 +1,5 @@
 import { deep } from './cannons/parts';
-import { ball, blend, dots, line, oval, type Points, place, shape, smooth, solid } from './draw';
-import { twice } from './heads';
+import { ball, blend, dots, line, onBothSides, oval, type Points, place, shape, smooth, solid } from './draw';
 import { gold, ink, star, thing } from './items';
 import { diamond, ingot } from './treasure';
 import { cloud } from './windows/ornaments';
@@ -52,7 +51,7 @@ const sew = ({ cloth, trim, emblem, charm, pattern = '', foot = '' }: Look): Luc
       line('M-66 -190Q-48 -200 -32 -190Q-16 -204 0 -192Q16 -204 32 -190Q48 -200 66 -190', trim, 6),
   ),
   cord:
-    twice(
+    onBothSides(
       line('M10 -150Q46 -146 62 -112L60 -92', ink, 13) +
         line('M10 -150Q46 -146 62 -112L60 -92', trim, 7) +
         thing('51,-94 69,-94 72,-66 72,-66 60,-72 48,-66 48,-66', trim, 4),

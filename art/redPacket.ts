@@ -1,6 +1,5 @@
 import { deep } from './cannons/parts';
-import { ball, down, line, oval, type Points, place, shape, smooth, solid } from './draw';
-import { twice } from './heads';
+import { ball, down, line, onBothSides, oval, type Points, place, shape, smooth, solid } from './draw';
 import { gold, ink, star } from './items';
 
 const coin = (r: number, thick: number) =>
@@ -21,7 +20,7 @@ export function redPacket(thick = 4.4): string {
     part(
       '-54,-54 -54,-54 54,-54 54,-54 54,70 54,70 47,77 47,77 -47,77 -47,77 -54,70 -54,70',
       down('#ff5a44', '#f02c2c 45%', '#b0101c'),
-      twice(place(32, 52, line(cloud, '#ffb43a', thick * 0.9), { scale: 0.92 })) + line('M-46 -60V69H46V-60', '#ffc84a', thick * 0.8),
+      onBothSides(place(32, 52, line(cloud, '#ffb43a', thick * 0.9), { scale: 0.92 })) + line('M-46 -60V69H46V-60', '#ffc84a', thick * 0.8),
     ) +
     part(
       '-54,-54 -54,-54 54,-54 54,-54 54,-24 54,-24 24,6 0,15 -24,6 -54,-24 -54,-24',

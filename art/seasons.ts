@@ -1,5 +1,4 @@
-import { ball, dots, line, oval, place, pointsOf, shape, smooth } from './draw';
-import { twice } from './heads';
+import { ball, dots, line, onBothSides, oval, place, pointsOf, shape, smooth } from './draw';
 import { ink, star, thing } from './items';
 
 // Things that show the season. Each is centred on (0,0) or stands on it.
@@ -48,7 +47,7 @@ const fronds = frond(-56, 38, '#2f9a54') + frond(20, 42, '#3fb85a') + frond(-18,
 export const palm =
   thing('-7,0 -3,-30 8,-62 20,-80 27,-78 16,-54 8,-24 8,0', '#b8723a', 3.2) +
   line('M-4 -14L7 -12M-1 -30L10 -28M5 -46L15 -43M12 -62L21 -58', '#6a3410', 2.4) +
-  place(23, -82, twice(fronds) + dots('-5,5 6,5 0,10', ink, 11) + dots('-5,5 6,5 0,10', '#c8843a', 7));
+  place(23, -82, onBothSides(fronds) + dots('-5,5 6,5 0,10', ink, 11) + dots('-5,5 6,5 0,10', '#c8843a', 7));
 
 /** A parasol for the beach, which stands on (0,0). */
 export const parasol =

@@ -1,5 +1,4 @@
-import { ball, blend, down, glow, line, oval, place, slant, smooth, solid } from './draw';
-import { twice } from './heads';
+import { ball, blend, down, glow, line, onBothSides, oval, place, slant, smooth, solid } from './draw';
 import { gold, ink, post, thing } from './items';
 
 // A wishing well, about 300 wide. The middle of its opening is at (0,30).
@@ -42,7 +41,7 @@ const thread = 'M-112 -86Q-60 -50 0 -66Q60 -50 112 -86';
 const bell = thing('-7,-8 7,-8 9,6 9,6 -9,6 -9,6', gold, 3) + oval(0, 8, 3.4, 3.4, ink);
 
 export const shelter =
-  twice(
+  onBothSides(
     post('102,-112 102,-112 122,-112 122,-112 122,34 122,34 102,34 102,34', '#d84a3a', 4.4) +
       post('97,-30 97,-30 127,-30 127,-30 127,-18 127,-18 97,-18 97,-18', gold, 3.4),
   ) +

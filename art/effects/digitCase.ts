@@ -1,6 +1,5 @@
 import { deep } from '../cannons/parts';
-import { ball, blend, down, line, oval, type Point, polygon, shape } from '../draw';
-import { twice } from '../heads';
+import { ball, blend, down, line, onBothSides, oval, type Point, polygon, shape } from '../draw';
 import { ink } from '../items';
 
 const rounded = (x: number, y: number, half: number, high: number, corner: number) => {
@@ -40,7 +39,7 @@ export function digitCase({ windows, half, high, colour }: Case): string {
           shape(rounded(x, 0, half - 2, high - 2, 8), down('#3a2a5a', '#0c0824 30%', '#0c0824 70%', '#3a2a5a')),
       )
       .join('') +
-    `<g transform="translate(${middle} 0)">${twice(oval(wide + 2, 0, 12, 12, ink) + oval(wide + 2, 0, 8.6, 8.6, ball('#ffffff', '#ffc8e8 50%', '#c070b8')))}</g>` +
+    `<g transform="translate(${middle} 0)">${onBothSides(oval(wide + 2, 0, 12, 12, ink) + oval(wide + 2, 0, 8.6, 8.6, ball('#ffffff', '#ffc8e8 50%', '#c070b8')))}</g>` +
     line(`M${middle - wide + 24} ${-high - 12}L${middle + wide * 0.3} ${-high - 12}`, '#ffffff70', 5)
   );
 }

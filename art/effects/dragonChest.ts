@@ -1,6 +1,5 @@
 import { bulge, deep } from '../cannons/parts';
-import { ball, clipped, down, glow, line, oval, place, shape, smooth, solid } from '../draw';
-import { twice } from '../heads';
+import { ball, clipped, down, glow, line, onBothSides, oval, place, shape, smooth, solid } from '../draw';
 import { glint, gold, ink, thing } from '../items';
 import { heap } from '../treasure';
 import { dragon } from './emblems/animals';
@@ -30,7 +29,7 @@ const scales = [0, 1, 2]
   .join('');
 
 export const chestFoot =
-  twice(thing('84,-2 118,-4 128,10 116,20 90,16', gold, 4)) +
+  onBothSides(thing('84,-2 118,-4 128,10 116,20 90,16', gold, 4)) +
   solid(front, down('#3ad09a', `${jade} 45%`, deep(jade)), ink, 5) +
   clipped(front, line(scales, '#0a4a3a90', 4)) +
   corner(-98) +
@@ -48,14 +47,14 @@ const lid = smooth('-122,-88 -126,-120 -108,-158 -66,-178 0,-184 66,-178 108,-15
 export const chestLid =
   solid(lid, down('#5af0b8', `${jade} 55%`, deep(jade)), ink, 5) +
   clipped(lid, line('M-120 -130Q0 -152 120 -130M-108 -156Q0 -176 108 -156', '#0a4a3a70', 5)) +
-  twice(thing('76,-90 76,-90 74,-134 62,-180 62,-180 86,-172 98,-134 102,-90 102,-90', gold, 4)) +
+  onBothSides(thing('76,-90 76,-90 74,-134 62,-180 62,-180 86,-172 98,-134 102,-90 102,-90', gold, 4)) +
   line('M-58 -170Q-20 -176 20 -175', '#ffffffb0', 5) +
   glint(96, -150, 12);
 /** The open lid, seen from inside. */
 export const chestLidOpen =
   solid(smooth('-118,-126 -118,-126 -110,-180 -82,-206 0,-214 82,-206 110,-180 118,-126 118,-126'), bulge('#8a4a1e'), ink, 5) +
   shape(smooth('-100,-130 -100,-130 -94,-174 -72,-192 0,-198 72,-192 94,-174 100,-130 100,-130'), down('#3a1408', '#a8501e')) +
-  twice(thing('78,-128 78,-128 74,-170 60,-208 60,-208 84,-202 96,-168 100,-128 100,-128', gold, 4));
+  onBothSides(thing('78,-128 78,-128 74,-170 60,-208 60,-208 84,-202 96,-168 100,-128 100,-128', gold, 4));
 
 /** The dragon that keeps the chest closed. */
 export const chestLock = place(

@@ -1,6 +1,5 @@
 import { bulge, deep } from '../cannons/parts';
-import { ball, clipped, glow, line, oval, place, smooth, solid } from '../draw';
-import { twice } from '../heads';
+import { ball, clipped, glow, line, onBothSides, oval, place, smooth, solid } from '../draw';
 import { glint, gold, ink, thing } from '../items';
 
 // The furnace in which elixirs are brewed, about 220 wide, centred on (0,0).
@@ -10,10 +9,10 @@ const belly = smooth('-92,-30 -96,6 -80,46 -44,66 0,72 44,66 80,46 96,6 92,-30 9
 const cloudMark = 'M-14 4Q-20 -8 -8 -10Q-4 -20 6 -14Q18 -14 14 -2Q22 6 10 8L-8 8Q-2 2 4 2';
 
 export const furnaceBody =
-  twice(thing('36,50 66,36 82,52 78,96 88,106 60,108 54,92 50,72', gold, 4.4)) +
+  onBothSides(thing('36,50 66,36 82,52 78,96 88,106 60,108 54,92 50,72', gold, 4.4)) +
   solid(belly, bulge(bronze), ink, 5) +
-  clipped(belly, twice(place(62, 6, line(cloudMark, '#bfffe0', 4), { scale: 0.9 })) + line('M-100 40Q0 74 100 40', '#0a4a40', 6)) +
-  twice(thing('88,-14 104,-40 124,-34 124,-8 106,10 94,4', gold, 4) + oval(110, -16, 6.6, 9, ink)) +
+  clipped(belly, onBothSides(place(62, 6, line(cloudMark, '#bfffe0', 4), { scale: 0.9 })) + line('M-100 40Q0 74 100 40', '#0a4a40', 6)) +
+  onBothSides(thing('88,-14 104,-40 124,-34 124,-8 106,10 94,4', gold, 4) + oval(110, -16, 6.6, 9, ink)) +
   // The furnace's door, with the fire inside.
   oval(0, 16, 38, 36, ink) +
   oval(0, 16, 34, 32, bulge(gold)) +

@@ -1,6 +1,5 @@
 import { deep } from '../cannons/parts';
-import { ball, blend, down, glow, line, oval, type Point, place, polygon, shape, smooth, solid } from '../draw';
-import { twice } from '../heads';
+import { ball, blend, down, glow, line, onBothSides, oval, type Point, place, polygon, shape, smooth, solid } from '../draw';
 import { glint, gold, ink, thing } from '../items';
 import { heap } from '../treasure';
 import { spikes } from './light';
@@ -30,7 +29,7 @@ const field = (half: number, high: number, y: number) => {
 const feather = smooth('0,0 26,-15 72,-17 98,-4 98,-4 74,7 34,12');
 /** Wings on both sides, which grow with each strike. */
 const wings = (half: number, y: number, size: number) =>
-  twice(
+  onBothSides(
     [
       [-46, 0.72, '#ff9a1e'],
       [-26, 0.9, '#ffb82e'],
@@ -60,7 +59,7 @@ export function hitPanel({ half, high, y = 0, colour, emblem, hit }: Panel): str
     shape(field(half - 1, high - 1, y), ink) +
     shape(field(half - 4, high - 4, y), down(deep(deep(colour)), blend(deep(colour), colour, 0.5))) +
     line(`M${-half + high * 0.7} ${y - high + 9}Q0 ${y - high + 4} ${half - high * 0.7} ${y - high + 9}`, '#ffffff58', 4) +
-    twice(
+    onBothSides(
       oval(half + 4, y, 11 + hit * 0.5, 11 + hit * 0.5, ink) +
         oval(
           half + 4,
@@ -70,7 +69,7 @@ export function hitPanel({ half, high, y = 0, colour, emblem, hit }: Panel): str
           ball('#ffffff', `${gems[hit % gems.length]} 45%`, deep(gems[hit % gems.length] ?? gold)),
         ),
     ) +
-    (hit > 2 ? twice(place(half * 0.5, y + high + 8, thing('-14,0 0,-9 14,0 0,9', '#ffdc5a', 3))) : '') +
+    (hit > 2 ? onBothSides(place(half * 0.5, y + high + 8, thing('-14,0 0,-9 14,0 0,9', '#ffdc5a', 3))) : '') +
     place(
       0,
       top - 6,

@@ -1,7 +1,6 @@
 import type { AnimationSource, BoneTracks } from '#engine/animation/SkeletonSource';
 import { bulge } from '../cannons/parts';
-import { ball, clipped, glow, line, oval, type Points, picture, shade, shape, smooth } from '../draw';
-import { twice } from '../heads';
+import { ball, clipped, glow, line, onBothSides, oval, type Points, picture, shade, shape, smooth } from '../draw';
 import type { Limb } from '../skeletons/figure';
 import { both, sharp, wave } from '../skeletons/motion';
 import { symmetric } from '../skeletons/points';
@@ -68,23 +67,23 @@ const scarf = (side: number) => {
 const back = piece(symmetric('0,-322 -60,-312 -94,-262 -92,-190 -84,-130 -60,-108 -40,-150 0,-150'), hair);
 const head =
   bare(symmetric('0,-294 -52,-284 -78,-240 -76,-196 -54,-160 -22,-146 0,-144')) +
-  twice(oval(46, -186, 11, 6.4, '#ff8ab090')) +
+  onBothSides(oval(46, -186, 11, 6.4, '#ff8ab090')) +
   line('M-11 -172Q0 -160 11 -172', ink, 4.4);
-const eyesOpen = twice(
+const eyesOpen = onBothSides(
   oval(32, -214, 13.5, 17, ink) +
     oval(32, -211, 10.4, 13.4, ball('#d8b0ff', '#8a4ae0 50%', '#3a1480')) +
     oval(28, -218, 4.4, 5.4, '#ffffff') +
     line('M17 -229Q32 -240 48 -226L54 -230', ink, 5),
 );
 /** The eyes while she casts a spell, shining like the moon. */
-const eyesCast = twice(
+const eyesCast = onBothSides(
   oval(32, -212, 15, 18, ink) +
     oval(32, -210, 12, 15, ball('#ffffff', '#ffe45a 45%', '#ff9a1e')) +
     oval(28, -217, 5, 6, '#ffffff') +
     line('M14 -226Q30 -240 48 -238L55 -243', ink, 6),
 );
 const buns =
-  twice(
+  onBothSides(
     piece('14,-306 12,-350 34,-384 66,-384 82,-356 72,-322 52,-300', hair) +
       piece('30,-318 32,-344 44,-360 58,-358 62,-342 52,-322', '#fff2b8', '', 3.6),
   ) + piece('-20,-318 -26,-352 0,-378 26,-352 20,-318', hair);

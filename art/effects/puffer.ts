@@ -1,5 +1,4 @@
-import { ball, blend, clipped, dice, glow, line, oval, type Point, place, polygon, shape, smooth } from '../draw';
-import { twice } from '../heads';
+import { ball, blend, clipped, dice, glow, line, onBothSides, oval, type Point, place, polygon, shape, smooth } from '../draw';
 
 const ink = '#54300a';
 
@@ -45,7 +44,7 @@ export function puffer({ full, strain = 0, fins = 0 }: Mood): string {
     [0.74, -0.26, 7],
   ];
   return (
-    twice(
+    onBothSides(
       place(r * 0.98, 6, line(fin, ink, 8) + shape(fin, '#ff9a2e') + line('M6 -4L26 -9M6 2L26 5', '#b8560a', 3), { angle: fins * 20 - 8 }),
     ) +
     line(polygon(spines), ink, 6.4) +
@@ -59,7 +58,7 @@ export function puffer({ full, strain = 0, fins = 0 }: Mood): string {
         spots.map(([x = 0, y = 0, size = 0]) => oval(x * r * 1.06, y * r, (size * full) / 1.8, (size * full) / 2.1, `${dark}c0`)).join(''),
     ) +
     oval(-r * 0.4, -r * 0.58, r * 0.26, r * 0.14, '#ffffffc0') +
-    twice(oval(r * 0.64, r * 0.22, r * 0.18, r * 0.11, '#ff5a4a80')) +
+    onBothSides(oval(r * 0.64, r * 0.22, r * 0.18, r * 0.11, '#ff5a4a80')) +
     [-1, 1]
       .map((side) => {
         const size = 13 + 3 * full + strain * 3;

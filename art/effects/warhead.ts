@@ -1,6 +1,5 @@
 import { deep } from '../cannons/parts';
-import { line, oval, place, shape } from '../draw';
-import { twice } from '../heads';
+import { line, onBothSides, oval, place, shape } from '../draw';
 import { ink, post, star, thing } from '../items';
 
 const body = '0,-76 16,-62 27,-36 30,-6 27,40 27,40 18,56 18,56 -18,56 -18,56 -27,40 -27,40 -30,-6 -27,-36 -16,-62';
@@ -8,12 +7,12 @@ const nose = '0,-76 16,-62 27,-36 28.4,-26 28.4,-26 0,-18 -28.4,-26 -28.4,-26 -2
 
 /** A bomb head that flies upwards, about 150 long. While it hunts, it shows its face. */
 export const warhead = (metal: string, paint: string, hunting = false) =>
-  twice(thing('20,14 20,14 48,44 52,70 52,70 34,62 20,54', paint, 4)) +
+  onBothSides(thing('20,14 20,14 48,44 52,70 52,70 34,62 20,54', paint, 4)) +
   post(body, metal, 4.4) +
   post(nose, paint, 3.6) +
   post('-29,30 -29,30 0,38 29,30 29,30 26,45 26,45 0,53 -26,45 -26,45', deep(paint), 3) +
   (hunting
-    ? twice(
+    ? onBothSides(
         oval(13, -6, 10, 11.5, ink) +
           oval(13, -6, 7.6, 9, '#ffffff') +
           oval(11, -5, 4, 5, '#1d1020') +

@@ -1,6 +1,5 @@
 import { bulge, deep, round } from '../cannons/parts';
-import { ball, blend, down, line, oval, picture, place, shape, smooth, solid } from '../draw';
-import { twice } from '../heads';
+import { ball, blend, down, line, onBothSides, oval, picture, place, shape, smooth, solid } from '../draw';
 import { gold, ink, post, thing } from '../items';
 
 // Great weapons, upright and held at (0,0). Their heads are about 200 to 250 above that point.
@@ -59,7 +58,7 @@ const rune = 'M0 -26L0 26M0 -24L16 -8L0 4M0 4L16 24';
 /** The thunder god's hammer with glowing runes. */
 export const hammerHead =
   block(98, 58, '#8a9cc0') +
-  twice(
+  onBothSides(
     solid('M62 -62L82 -62L82 62L62 62Z', down('#fffbd0', '#ffc62e 45%', '#c8780f'), ink, 4) +
       [-40, 0, 40].map((y) => oval(72, y, 6.4, 6.4, ink) + oval(72, y, 4, 4, '#fff6c0')).join('') +
       line('M90 -34L90 -10', '#ffffffa0', 4),
@@ -90,7 +89,7 @@ export const axe = picture(
     place(
       0,
       -216,
-      twice(
+      onBothSides(
         thing(blade, '#7a6ab0', 4.6) +
           shape(
             smooth('84,-76 92,-84 92,-84 112,-40 114,0 106,42 92,78 92,78 82,68 94,36 100,0 98,-36'),

@@ -1,17 +1,17 @@
 import { clipped, line, type Point, type Points, pair, pointsOf, shape, smooth } from '../draw';
 
-export interface Frill {
+export interface Hem {
   /**
-   * The line on the body where the frill grows, from the front to the back. The frill is on the right side of that line, or on the left
+   * The line on the body where the hem grows, from the front to the back. The hem is on the right side of that line, or on the left
    * with the side -1.
    */
   root: Points;
   side?: 1 | -1;
-  /** How far the frill reaches out from the body. */
+  /** How far the hem reaches out from the body. */
   depth: number;
-  /** How many waves fit on the frill. One wave runs along it in a swim. */
+  /** How many waves fit on the hem. One wave runs along it in a swim. */
   waves?: number;
-  /** How far the waves move the edge, compared with the frill's depth. */
+  /** How far the waves move the edge, compared with the hem's depth. */
   ripple?: number;
   phase?: number;
 }
@@ -28,9 +28,9 @@ interface Look {
 
 const steps = 36;
 
-/** A soft frill of skin along a body, on which waves run from the front to the back. */
-export function drawFrill(
-  { root, depth, side = 1, waves = 3, ripple = 0.3, phase = 0 }: Frill,
+/** A soft hem of skin along a body, on which waves run from the front to the back. */
+export function drawHem(
+  { root, depth, side = 1, waves = 3, ripple = 0.3, phase = 0 }: Hem,
   { paint, ink, light = '#ffffff90', dark = `${ink}48`, outline = 2.4 }: Look,
   time: number,
 ) {
@@ -41,7 +41,7 @@ export function drawFrill(
     const [from, to] = [body[i], body[i + 1]] as [Point, Point];
     return [from[0] + (to[0] - from[0]) * (place - i), from[1] + (to[1] - from[1]) * (place - i)];
   };
-  /** A point on the frill: with `far` 0 it is on the body, with 1 at the edge. */
+  /** A point on the hem: with `far` 0 it is on the body, with 1 at the edge. */
   const hem = (s: number, far = 1): Point => {
     const [before, after] = [at(Math.max(0, s - 0.09)), at(Math.min(1, s + 0.09))];
     const size = Math.hypot(after[0] - before[0], after[1] - before[1]) || 1;

@@ -1,5 +1,5 @@
 import { bright, deep } from '../cannons/parts';
-import { blend, down, line, oval, type Point, shape } from '../draw';
+import { blend, down, eachSide, line, oval, type Point, shape } from '../draw';
 
 export interface Gaze {
   /** The point between the eyes. */
@@ -30,7 +30,7 @@ export interface Eyes {
 export function eyesOf({ at, apart, r, ink, iris, lashes, brow = 0, stern = -2, browColour = ink }: Gaze): Eyes {
   const [x0, y] = at;
   const high = r * 1.22;
-  const both = (draw: (x: number, side: number) => string) => [-1, 1].map((side) => draw(x0 + side * apart, side)).join('');
+  const both = (draw: (x: number, side: number) => string) => eachSide((side) => draw(x0 + side * apart, side));
   const brows = (lift: number) =>
     brow
       ? both((x, side) => {

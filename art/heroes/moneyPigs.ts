@@ -1,7 +1,6 @@
 import { deep } from '../cannons/parts';
-import { line, place } from '../draw';
+import { line, onBothSides, place } from '../draw';
 import { crown } from '../festive';
-import { twice } from '../heads';
 import { thing } from '../items';
 import { diamond, heap, ingot } from '../treasure';
 import { eyesOf } from './face';
@@ -78,7 +77,7 @@ const looks: readonly MoneyPig[] = [
     iris: '#0f8a5a',
     wear: jewels('#f0283c', '#5a2404'),
     hat: place(0, -288, crown(138)),
-    behind: twice(
+    behind: onBothSides(
       thing('96,-90 136,-158 178,-180 178,-180 170,-150 182,-136 182,-136 164,-112 172,-96 172,-96 148,-78 118,-62', '#fff6e0', 5) +
         line('M118 -88Q142 -132 168 -158M126 -80Q148 -112 172 -124M130 -72Q148 -86 162 -88', '#d8a860', 4),
     ),

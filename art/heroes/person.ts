@@ -1,14 +1,11 @@
-import { blend, line, type Point } from '../draw';
+import { blend, eachSide, line, type Point } from '../draw';
 import { at, symmetric } from '../skeletons/points';
 import { cheeks, nose } from './face';
 import { flesh } from './piece';
 
-/** Draws something on both sides. `side` is -1 on the viewer's left and 1 on the right. */
-export const sides = (draw: (side: number) => string) => draw(-1) + draw(1);
-
 /** A person's head without eyes, mouth and hair. The chin is at the height -160, the forehead at -300. */
 export const face = (skin: string, ink: string) =>
-  sides((side) => flesh(ink)(at(0, 0, '66,-238 78,-244 86,-230 82,-212 68,-206', side), skin)) +
+  eachSide((side) => flesh(ink)(at(0, 0, '66,-238 78,-244 86,-230 82,-212 68,-206', side), skin)) +
   flesh(ink)(symmetric('0,-304 -48,-296 -74,-258 -75,-216 -56,-178 -24,-161 0,-159'), skin) +
   cheeks(0, -194, 48) +
   nose(0, -203, skin, ink);

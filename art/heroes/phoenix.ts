@@ -1,11 +1,10 @@
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { blend, line, oval, type Point } from '../draw';
+import { blend, eachSide, line, oval, type Point } from '../draw';
 import { both, ease, wave } from '../skeletons/motion';
 import { at, symmetric } from '../skeletons/points';
 import { brokenShell } from './egg';
 import { eyesOf } from './face';
 import { alsoNamed, calm, halo, hero } from './hero';
-import { sides } from './person';
 import { bead, pieces, turned } from './piece';
 
 interface Plumage {
@@ -61,7 +60,7 @@ export function phoenix(age: 1 | 2 | 3, { ink, colours, beak, iris }: Plumage): 
   const wing = (side: number) =>
     (side > 0 ? fan(52, -134, wings, 34, 34 + wings.length * 19) : fan(-52, -134, wings, -34, -34 - wings.length * 19)) +
     draw(at(0, 0, '38,-156 62,-160 78,-138 72,-116 50,-110', side), coat);
-  const feet = sides((side) => draw(at(0, 0, '14,-20 28,-20 32,-6 48,4 38,10 28,6 22,12 14,6 4,8', side), beak, '', 3.8));
+  const feet = eachSide((side) => draw(at(0, 0, '14,-20 28,-20 32,-6 48,4 38,10 28,6 22,12 14,6 4,8', side), beak, '', 3.8));
   const body = draw(
     symmetric(breast),
     coat,
@@ -74,8 +73,8 @@ export function phoenix(age: 1 | 2 | 3, { ink, colours, beak, iris }: Plumage): 
     draw(
       symmetric('0,-300 -46,-292 -74,-252 -76,-210 -56,-174 -24,-160 0,-158'),
       coat,
-      sides((side) => oval(side * 34, -224, 30, 36, soft)),
-    ) + sides((side) => oval(side * 54, -192, 11, 7, '#ff7a8a80'));
+      eachSide((side) => oval(side * 34, -224, 30, 36, soft)),
+    ) + eachSide((side) => oval(side * 54, -192, 11, 7, '#ff7a8a80'));
   const bill = draw(
     '0,-222 16,-214 18,-200 8,-186 0,-176 -8,-186 -18,-200 -16,-214',
     beak,

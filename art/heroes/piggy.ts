@@ -1,7 +1,6 @@
-import { dots, line, oval, type Point, polygon, smooth } from '../draw';
+import { dots, eachSide, line, oval, type Point, polygon, smooth } from '../draw';
 import { at, symmetric } from '../skeletons/points';
 import { eyesOf } from './face';
-import { sides } from './person';
 import { bead, pieces, ribbon } from './piece';
 
 /** The parts of the piggy bank, and its broken pieces. */
@@ -28,14 +27,14 @@ const trunk = symmetric('0,-264 -72,-256 -124,-208 -140,-136 -122,-62 -74,-16 0,
 export function pigIn({ ink, skin, second, marks, wear }: Bank) {
   const draw = pieces(ink);
   return {
-    ears: sides((side) =>
+    ears: eachSide((side) =>
       draw(
         at(0, 0, '48,-240 70,-284 104,-304 126,-292 128,-256 106,-220', side),
         skin,
         line(smooth(at(0, 0, '82,-242 108,-286', side), false), second, 20),
       ),
     ),
-    feet: sides(
+    feet: eachSide(
       (side) =>
         draw(at(0, 0, '72,-50 120,-56 122,-8 98,2 76,-6', side), second) +
         draw(
@@ -52,7 +51,7 @@ export function pigIn({ ink, skin, second, marks, wear }: Bank) {
       wear,
     snout:
       draw(symmetric('0,-158 -30,-154 -46,-130 -34,-108 0,-102'), second) +
-      sides((side) => oval(side * 15, -131, 6.4, 10, ink) + oval(side * 66, -130, 13, 8, '#ff4a7a70')) +
+      eachSide((side) => oval(side * 15, -131, 6.4, 10, ink) + oval(side * 66, -130, 13, 8, '#ff4a7a70')) +
       line('M-24 -92Q0 -78 24 -92', ink, 4.4),
     slot: draw('-44,-272 0,-278 44,-272 46,-252 0,-258 -46,-252', gold, line('M-28 -264Q0 -268 28 -264', ink, 5)),
   };

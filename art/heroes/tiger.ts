@@ -1,11 +1,10 @@
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { line, oval, type Point, smooth } from '../draw';
+import { eachSide, line, oval, type Point, smooth } from '../draw';
 import { ease } from '../skeletons/motion';
 import { at, symmetric } from '../skeletons/points';
 import { brokenShell } from './egg';
 import { eyesOf, laugh } from './face';
 import { alsoNamed, hero } from './hero';
-import { sides } from './person';
 import { band, bead, pieces, ribbon } from './piece';
 
 const ink = '#1e2450';
@@ -13,7 +12,7 @@ const [fur, dark, blue, gold, rose] = ['#f8fbff', '#4a5488', '#3f9af0', '#ffc23a
 const draw = pieces(ink);
 /** Stripes on both sides that get thinner from the edge inwards. */
 const stripes = (places: readonly (readonly [number, number, number, number])[]) =>
-  sides((side) =>
+  eachSide((side) =>
     places
       .map(([x, y, inwards, drop]) =>
         line(`M${side * x} ${y}Q${side * (x - inwards * 0.5)} ${y + drop * 0.2} ${side * (x - inwards)} ${y + drop}`, dark, 9),
@@ -37,7 +36,7 @@ export function tiger(age: 1 | 2): SkeletonSource {
         [84, -54, 28, 2],
       ]),
     ) +
-    sides((side) =>
+    eachSide((side) =>
       draw(
         at(0, 0, '26,-26 58,-30 82,-14 84,4 68,12 36,12 22,0', side),
         fur,
@@ -64,7 +63,7 @@ export function tiger(age: 1 | 2): SkeletonSource {
           line(`M${side * 84} -110L${side * 64} -106M${side * 86} -88L${side * 66} -86`, dark, 8) +
             [54, 66].map((x) => line(`M${side * x} -30L${side * x} -41`, ink, 3.4)).join(''),
         );
-  const ears = sides((side) =>
+  const ears = eachSide((side) =>
     draw(at(0, 0, '34,-280 52,-320 84,-332 102,-304 94,-262', side), fur, line(smooth(at(0, 0, '66,-284 78,-316', side), false), rose, 24)),
   );
   const head =
@@ -79,7 +78,7 @@ export function tiger(age: 1 | 2): SkeletonSource {
     laugh(0, -186, 18, 15, ink) +
     draw(symmetric('0,-204 -16,-210 -36,-202 -38,-186 -20,-178 0,-184'), '#ffffff', '', 3.8) +
     draw(symmetric('0,-216 -13,-215 -12,-206 0,-198'), rose, '', 3.4) +
-    sides((side) => oval(side * 58, -192, 11, 7, '#ff7a9a80'));
+    eachSide((side) => oval(side * 58, -192, 11, 7, '#ff7a9a80'));
   const crest = draw('0,-322 12,-300 26,-288 16,-268 0,-258 -16,-268 -26,-288 -12,-300', gold, '', 3.8) + bead(0, -283, 8, '#4fd8ff', ink);
 
   const skeleton = hero({

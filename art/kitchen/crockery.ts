@@ -1,5 +1,5 @@
 import { deep } from '../cannons/parts';
-import { blend, clipped, down, line, oval, picture, place, shape } from '../draw';
+import { blend, clipped, down, eachSide, line, oval, picture, place, shape } from '../draw';
 import { gold, ink, thing } from '../items';
 
 // Dishes and pots, seen a little from above. (0,0) is the middle of the opening that holds the food.
@@ -82,7 +82,7 @@ export const steamer = (food: string) =>
 
 /** A clay pot with two handles. */
 export const pot = (colour: string, food: string, soup: string) =>
-  [-1, 1].map((side) => place(side * 86, 14, thing('-12,-7 10,-8 16,0 10,8 -12,7', colour))).join('') +
+  eachSide((side) => place(side * 86, 14, thing('-12,-7 10,-8 16,0 10,8 -12,7', colour))) +
   drum(80, 34, colour, down(blend(colour, '#ffffff', 0.4), colour), soup, food, hoops(80, [12], '#ffffff70', 4));
 
 /** An iron plate on a wooden board, on which the food still sizzles. */
@@ -97,7 +97,7 @@ export const iron = (food: string) =>
 
 /** A wide pan with two handles. */
 export const pan = (food: string, inside: string) =>
-  [-1, 1].map((side) => place(side * 92, 10, thing('-14,-7 8,-8 13,0 8,8 -14,7', '#7a84a8'))).join('') +
+  eachSide((side) => place(side * 92, 10, thing('-14,-7 8,-8 13,0 8,8 -14,7', '#7a84a8'))) +
   oval(0, 12, 88, 34, ink) +
   oval(0, 10, 84, 30, down('#7a84a8', '#2c3148')) +
   oval(0, 5, 79, 27, ink) +
@@ -112,8 +112,8 @@ export const wood = (food: string) =>
 
 /** A tray for a feast. */
 export const salver = (food: string) =>
-  [-1, 1].map((side) => line(`M${side * 92} 2Q${side * 112} -6 ${side * 108} 12Q${side * 102} 22 ${side * 90} 14`, ink, 9)).join('') +
-  [-1, 1].map((side) => line(`M${side * 92} 2Q${side * 112} -6 ${side * 108} 12Q${side * 102} 22 ${side * 90} 14`, gold, 4)).join('') +
+  eachSide((side) => line(`M${side * 92} 2Q${side * 112} -6 ${side * 108} 12Q${side * 102} 22 ${side * 90} 14`, ink, 9)) +
+  eachSide((side) => line(`M${side * 92} 2Q${side * 112} -6 ${side * 108} 12Q${side * 102} 22 ${side * 90} 14`, gold, 4)) +
   oval(0, 9, 99, 38, ink) +
   oval(0, 8, 95, 34, '#a8580c') +
   oval(0, 2, 98, 36, ink) +

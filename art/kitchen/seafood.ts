@@ -1,6 +1,5 @@
 import { deep } from '../cannons/parts';
-import { blend, clipped, dots, line, oval, type Points, place, shape, smooth, tube } from '../draw';
-import { twice } from '../heads';
+import { blend, clipped, dots, eachSide, line, onBothSides, oval, type Points, place, shape, smooth, tube } from '../draw';
 import { ink, thing } from '../items';
 
 // Seafood to be cooked, about 100 wide, centred on (0,0). It has its own colours when it is raw, and turns red in the pan.
@@ -10,7 +9,9 @@ export const cooked = '#ff5a2e';
 
 /** Eyes on stalks. */
 const stalks = (x: number, y: number, r: number) =>
-  twice(oval(x, y, r + 2.4, r + 2.6, ink) + oval(x, y, r, r + 0.4, '#ffffff') + oval(x - r * 0.16, y + r * 0.1, r * 0.56, r * 0.64, ink));
+  onBothSides(
+    oval(x, y, r + 2.4, r + 2.6, ink) + oval(x, y, r, r + 0.4, '#ffffff') + oval(x - r * 0.16, y + r * 0.1, r * 0.56, r * 0.64, ink),
+  );
 
 const curl = '-20,-18,13 2,-27,15 22,-17,14.5 29,4,12.5 20,23,10 3,30,7 -11,26,4.6';
 /** A curled shrimp. */
@@ -39,7 +40,7 @@ export const claw = (colour: string) =>
 
 /** A crab from above, with its claws up. */
 export const crab = (colour: string) =>
-  twice(
+  onBothSides(
     leg('M26 8L50 4L58 18M28 15L50 18L54 32M24 22L42 31L42 42', deep(colour)) +
       leg('M28 -4L46 -14L48 -24', colour) +
       place(47, -24, claw(colour), { angle: 12, scale: 1.06 }),
@@ -81,7 +82,7 @@ const pincer = '0,10 -12,2 -19,-14 -17,-34 -4,-50 -4,-50 -1,-30 3,-25 12,-44 12,
 export const lobster = (colour: string) =>
   line('M-7 -30Q-26 -66 -60 -70M7 -30Q26 -66 60 -70', ink, 5.4) +
   line('M-7 -30Q-26 -66 -60 -70M7 -30Q26 -66 60 -70', colour, 2.2) +
-  twice(
+  onBothSides(
     leg('M15 -12L34 -8L40 4M15 -4L32 4L35 16M13 3L27 14L28 24', deep(colour)) +
       leg('M13 -24L33 -30L38 -42', colour) +
       place(39, -46, thing(pincer, colour, 3.4) + line('M-11 -10Q-13 -24 -7 -36', '#ffffffb0', 3), { angle: 14, scale: 0.9 }),
@@ -119,7 +120,7 @@ export const squid = (colour: string) => {
     thing('0,-52 26,-34 38,-16 20,-14 0,-18 -20,-14 -38,-16 -26,-34', blend(colour, '#d8407a', 0.3)) +
     thing('0,-52 12,-36 18,-10 17,14 10,24 0,26 -10,24 -17,14 -18,-10 -12,-36', colour) +
     dots('-5,-28 6,-20 -7,-12 3,-6 8,-34', `${blend(colour, '#b01e5a', 0.6)}90`, 4.4) +
-    [-1, 1].map((side) => oval(side * 8, 12, 4.6, 5, ink) + oval(side * 8 - 1.2, 10.6, 1.7, 1.9, '#ffffff')).join('') +
+    eachSide((side) => oval(side * 8, 12, 4.6, 5, ink) + oval(side * 8 - 1.2, 10.6, 1.7, 1.9, '#ffffff')) +
     line('M-10 -8Q-10 -26 -4 -38', '#ffffffc0', 3.6)
   );
 };

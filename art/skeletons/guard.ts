@@ -1,4 +1,4 @@
-import { ball, down, line, oval, type Points, shape, slant, smooth, tube } from '../draw';
+import { ball, down, eachSide, line, oval, type Points, shape, slant, smooth, tube } from '../draw';
 import { carver } from './carve';
 import { at, symmetric } from './points';
 
@@ -8,7 +8,7 @@ const piece = carver(ink, width, '#ffb08ab0');
 const shell = slant('#ffb0a0', '#ee3a3a 42%', '#8a0f2a');
 const gold = slant('#fffbd0', '#ffcf4a 48%', '#c0701a');
 const navy = slant('#6a7ad8', '#26307e 45%', '#0e1240');
-const both = (points: Points, paint: string) => [-1, 1].map((side) => piece(smooth(at(0, 0, points, side)), paint)).join('');
+const both = (points: Points, paint: string) => eachSide((side) => piece(smooth(at(0, 0, points, side)), paint));
 
 // The lobster guard stands upright and looks at the player.
 

@@ -1,4 +1,4 @@
-import { ball, dots, down, line, oval, type Points, shape, slant, smooth } from '../draw';
+import { ball, dots, down, eachSide, line, oval, type Points, shape, slant, smooth } from '../draw';
 import { star } from '../items';
 import { carver } from './carve';
 import { at, symmetric } from './points';
@@ -9,7 +9,6 @@ const piece = carver(ink, width, '#ffc08ab0');
 const hide = slant('#f0b890', '#b4704c 42%', '#5e2a22');
 const gold = slant('#fffbd0', '#ffcf4a 48%', '#c0701a');
 const lacquer = slant('#8af0e0', '#12a29a 42%', '#08485c');
-const each = (draw: (side: number) => string) => draw(-1) + draw(1);
 
 // The walrus looks at the player.
 
@@ -18,21 +17,21 @@ export const belly =
   piece(smooth(symmetric('0,-92 48,-88 82,-58 102,-10 104,40 84,84 40,104 0,108')), slant('#ffffff', '#f4f0ea 50%', '#b8b0c8'), {
     marks: line(stripes, '#2a56b8', 15),
   }) +
-  each(
+  eachSide(
     (side) =>
       line(smooth(at(0, 0, '34,-90 46,-20 40,60', side), false), ink, 15) +
       line(smooth(at(0, 0, '34,-90 46,-20 40,60', side), false), '#e03a2a', 7),
   );
 export const trousers =
   piece(smooth(symmetric('0,52 54,46 98,30 100,70 82,104 60,122 22,124 0,108')), slant('#e8705a', '#c02a2a 45%', '#5a0c1c')) +
-  each((side) => oval(side * 41, 64, 9, 9, ink) + oval(side * 41, 63, 6, 6, '#ffd23e'));
+  eachSide((side) => oval(side * 41, 64, 9, 9, ink) + oval(side * 41, 63, 6, 6, '#ffd23e'));
 export const foot = piece(smooth('-24,-12 16,-14 44,0 56,16 56,16 40,16 38,24 38,24 22,18 16,26 16,26 0,18 -22,16'), hide);
 
 export const head =
   piece(smooth(symmetric('0,-92 40,-86 64,-56 74,-16 76,20 58,44 0,48')), hide, {
     marks: line('M-62 -10Q-50 -2 -46 12M62 -10Q50 -2 46 12', '#5e2a22a0', 5),
   }) +
-  each(
+  eachSide(
     (side) =>
       oval(side * 29, -34, 14, 15, ink) +
       oval(side * 29, -34, 10.4, 11.4, ball('#ffffff', '#fff 60%', '#d0d8f0')) +
@@ -40,14 +39,14 @@ export const head =
       oval(side * 26 - 2, -35, 2.4, 2.4, '#fff'),
   );
 const lid: Points = '8,-60 24,-67 46,-61 61,-43 44,-46 20,-52';
-export const lids = each((side) => piece(smooth(at(0, 0, lid, side)), slant('#8a4a34', '#5e2a22')));
+export const lids = eachSide((side) => piece(smooth(at(0, 0, lid, side)), slant('#8a4a34', '#5e2a22')));
 
 const tusk: Points = '20,34 44,32 44,62 38,98 30,118 30,118 22,92 18,62';
 const pad: Points = '2,-14 32,-18 62,-4 74,24 62,50 34,58 10,50 0,34';
 const bristles = '18,12 34,6 50,16 22,30 40,32 56,34 30,46 48,46';
 export const muzzle =
-  each((side) => piece(smooth(at(0, 0, tusk, side)), slant('#ffffff', '#fff2d0 50%', '#d8b078'))) +
-  each(
+  eachSide((side) => piece(smooth(at(0, 0, tusk, side)), slant('#ffffff', '#fff2d0 50%', '#d8b078'))) +
+  eachSide(
     (side) => piece(smooth(at(0, 0, pad, side)), slant('#ffe2c4', '#e4ae86 50%', '#a0644a')) + dots(at(0, 0, bristles, side), '#7a3c2c', 6),
   ) +
   piece(smooth(symmetric('0,-24 16,-22 22,-10 10,2 0,6')), slant('#7a3a34', '#34120e')) +

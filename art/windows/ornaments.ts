@@ -4,9 +4,6 @@ import { white } from './materials';
 
 // Decorations for the titles and corners of windows, each centred on (0,0).
 
-/** The drawing and its mirror image on the left. */
-export const onBothSides = (drawing: string) => `${drawing}<g transform="scale(-1 1)">${drawing}</g>`;
-
 export const pearl = (r: number) =>
   oval(0, 0, r + 3, r + 3, '#4f1a3a') +
   oval(0, 0, r, r, ball(white, '#fff2fa 45%', '#c8a0d8')) +

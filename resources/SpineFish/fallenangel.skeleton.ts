@@ -1,4 +1,4 @@
-import { ball, down, glow, line, oval, type Point, shape, slant, smooth, tube } from '#art/draw';
+import { ball, down, eachSide, glow, line, oval, type Point, shape, slant, smooth, tube } from '#art/draw';
 import { creature } from '#art/skeletons/creature';
 import { cut } from '#art/skeletons/cut';
 import { figure } from '#art/skeletons/figure';
@@ -16,7 +16,6 @@ const flame = slant('#ffe0f4', '#ff4aa8 45%', '#9a0f6a');
 const skin = slant('#fffaff', '#eadcff 55%', '#b89ae0');
 const hair = slant('#ffffff', '#e8f0ff 45%', '#98a8e0');
 const piece = moulded({ ink, width, rim: '#ff7ad090' });
-const both = (draw: (side: 1 | -1) => string) => draw(-1) + draw(1);
 const gem = (x: number, y: number, r: number) =>
   oval(x, y, r + 3.4, r + 3.4, ink) + oval(x, y, r, r, ball('#ffffff', '#ff5ab8 45%', '#8a0f5a'));
 
@@ -60,7 +59,7 @@ const robe =
     slant('#9a6ae8', '#4a288e 45%', '#1c0c44'),
     line('M-16 10Q-40 90 -44 200M0 10L6 210M16 10Q44 90 74 180', '#ff5ab850', 5),
   ) +
-  both((side) =>
+  eachSide((side) =>
     piece(
       at(0, 0, '6,2 40,-2 56,34 50,76 50,76 28,60 10,84 10,84 4,40', side),
       steel,
@@ -71,7 +70,7 @@ const torso =
   piece(
     symmetric('0,-86 -30,-82 -48,-66 -44,-36 -32,-10 -34,6 0,12'),
     steel,
-    both((side) => line(smooth(at(0, 0, '40,-60 14,-44 6,-10', side), false), '#ff5ab8', 4)),
+    eachSide((side) => line(smooth(at(0, 0, '40,-60 14,-44 6,-10', side), false), '#ff5ab8', 4)),
   ) +
   gem(0, -44, 11) +
   piece(symmetric('0,-8 -35,-10 -38,6 0,12'), gold);
@@ -105,12 +104,12 @@ const gazeAt = (side: 1 | -1) =>
   shape(smooth(at(side * 18, -126, '-7,3 -6,-2 1,-4 9,-5 7,3 0,5', side)), down('#ffffff', '#ff6ac0')) +
   oval(side * 18, -126, 2.6, 4, '#5a0f4a') +
   line(smooth(at(side * 18, -140, '-11,5 2,1 15,-6', side), false), '#7a80c0', 4.4);
-const shut = both(
+const shut = eachSide(
   (side) =>
     line(smooth(at(side * 18, -126, '-11,2 0,6 13,-2', side), false), ink, 4.4) +
     line(smooth(at(side * 18, -140, '-11,5 2,1 15,-6', side), false), '#7a80c0', 4.4),
 );
-const caught = both((side) => line(`M${side * 10} -134L${side * 26} -126L${side * 10} -118`, ink, 4.6));
+const caught = eachSide((side) => line(`M${side * 10} -134L${side * 26} -126L${side * 10} -118`, ink, 4.6));
 const locks = piece(
   '-38,-104 -50,-128 -66,-126 -66,-126 -54,-144 -72,-158 -72,-158 -50,-168 -56,-192 -56,-192 -32,-186 -18,-212 -18,-212 -2,-192 24,-208 24,-208 28,-186 58,-188 58,-188 48,-166 70,-152 70,-152 52,-142 62,-122 62,-122 48,-126 38,-104 40,-132 28,-148 22,-134 8,-154 -6,-132 -18,-150 -28,-134 -36,-140',
   hair,

@@ -1,7 +1,7 @@
-import { line, oval, smooth } from '#art/draw';
+import { eachSide, line, oval, smooth } from '#art/draw';
 import { eyesOf, laugh } from '#art/heroes/face';
 import { alsoNamed, calm, hero, look } from '#art/heroes/hero';
-import { face, hand, openHand, sides } from '#art/heroes/person';
+import { face, hand, openHand } from '#art/heroes/person';
 import { band, bead, pieces, ribbon, trim } from '#art/heroes/piece';
 import { both, ease, sharp, together, wave } from '#art/skeletons/motion';
 import { at, symmetric } from '#art/skeletons/points';
@@ -16,7 +16,7 @@ const cloud = draw(
   line('M-116 -14Q-100 -30 -82 -16M-40 -20Q-20 -40 2 -22M66 -14Q84 -32 104 -16', '#f0b0d0', 5),
 );
 
-const shawl = sides((side) => ribbon(at(0, 0, '24,-166 80,-170 124,-136 118,-92 90,-72 106,-40 146,-48', side), teal, 13, ink));
+const shawl = eachSide((side) => ribbon(at(0, 0, '24,-166 80,-170 124,-136 118,-92 90,-72 106,-40 146,-48', side), teal, 13, ink));
 
 const gown =
   draw(
@@ -24,7 +24,7 @@ const gown =
     rose,
     line('M-100 -24Q-40 4 0 -10Q40 4 100 -24', white, 6) + line('M-24 -110Q-38 -56 -42 0M24 -110Q38 -56 42 0M0 -110L0 0', '#c02a6a60', 4),
   ) +
-  sides((side) =>
+  eachSide((side) =>
     draw(
       at(0, 0, '2,-124 18,-122 30,-78 26,-50 12,-58 4,-46', side),
       white,
@@ -62,9 +62,9 @@ const birdWing = draw('118,-218 140,-222 164,-206 172,-190 150,-194 128,-202', '
 const mane = draw(
   symmetric('0,-320 -60,-310 -92,-262 -88,-200 -94,-150 -82,-112 -62,-124 -46,-150 0,-150'),
   hair,
-  sides((side) => line(smooth(at(0, 0, '78,-220 82,-170 76,-124', side), false), '#5a2418', 4)),
+  eachSide((side) => line(smooth(at(0, 0, '78,-220 82,-170 76,-124', side), false), '#5a2418', 4)),
 );
-const loops = sides((side) => ribbon(at(0, 0, '36,-306 28,-350 50,-384 84,-376 92,-340 62,-304', side), hair, 20, ink, true));
+const loops = eachSide((side) => ribbon(at(0, 0, '36,-306 28,-350 50,-384 84,-376 92,-340 62,-304', side), hair, 20, ink, true));
 const flower = (x: number, y: number) =>
   [0, 1, 2, 3, 4].map((i) => bead(x + Math.sin(i * 1.257) * 9, y - Math.cos(i * 1.257) * 9, 6.4, '#ff9ac4', ink)).join('') +
   oval(x, y, 5.4, 5.4, gold);

@@ -1,6 +1,5 @@
 import { bulge } from '../../cannons/parts';
-import { ball, line, oval, place, shape, smooth } from '../../draw';
-import { twice } from '../../heads';
+import { ball, line, onBothSides, oval, place, shape, smooth } from '../../draw';
 import { gold, ink, thing } from '../../items';
 import { crown, pumpkin, shell } from './things';
 
@@ -14,7 +13,7 @@ export const queen =
   thing('-36,34 -42,0 -32,-30 0,-42 32,-30 42,0 36,34 18,38 -18,38', hair, 4) +
   line(face, ink, 7) +
   shape(face, ball('#fff4ea', '#ffdcc4 60%', '#f5b89a')) +
-  twice(
+  onBothSides(
     oval(11, 2, 6.4, 8, ink) +
       oval(11, 3.4, 4.6, 5.8, ball('#a8ffe8', '#12a08a 50%', '#06504a')) +
       oval(9, -1, 2.2, 2.8, '#ffffff') +
@@ -23,7 +22,7 @@ export const queen =
   ) +
   line('M-5 19Q0 23 5 19', '#c81a4a', 4) +
   thing('-31,4 -32,-22 0,-38 32,-22 31,4 22,-14 0,-21 -22,-14', hair, 3.6) +
-  twice(oval(32, 16, 6, 6, ink) + oval(32, 16, 4, 4, ball('#ffffff', '#fff0fa 45%', '#d8a8e8'))) +
+  onBothSides(oval(32, 16, 6, 6, ink) + oval(32, 16, 4, 4, ball('#ffffff', '#fff0fa 45%', '#d8a8e8'))) +
   place(0, -38, crown, { scale: 0.56 });
 
 /** The rock star, a pumpkin with dark glasses and a guitar. */
@@ -36,7 +35,7 @@ const guitar =
   line('M-2 -64L-2 28M2 -64L2 28', '#fff6e0', 1.4);
 const glasses =
   line('M-38 -8L38 -8', ink, 6) +
-  twice(
+  onBothSides(
     shape(smooth('4,-10 4,-10 36,-13 36,-13 34,6 20,11 7,5'), ink) +
       shape(smooth('8,-7 8,-7 31,-9 31,-9 29,3 19,7 10,2'), bulge('#5a2af0')) +
       line('M13 -4L20 -5', '#ffffff', 3),

@@ -1,6 +1,5 @@
 import { deep } from '../../cannons/parts';
-import { ball, blend, dots, down, line, oval, type Point, place, polygon, shape, slant } from '../../draw';
-import { twice } from '../../heads';
+import { ball, blend, dots, down, line, onBothSides, oval, type Point, place, polygon, shape, slant } from '../../draw';
 import { glint, gold, ink, star, thing } from '../../items';
 
 // Things for the emblems of prize plates, about 90 wide, centred on (0,0).
@@ -51,7 +50,7 @@ export const gift =
   thing('-34,-8 -34,-8 34,-8 34,-8 31,36 31,36 -31,36 -31,36', '#3f9af5') +
   thing('-39,-20 -39,-20 39,-20 39,-20 39,-4 39,-4 -39,-4 -39,-4', '#5ab4ff') +
   thing('-8,-20 -8,-20 8,-20 8,-20 8,36 8,36 -8,36 -8,36', gold, 3) +
-  twice(thing('2,-22 14,-42 32,-44 34,-30 20,-22', '#ffd23e', 3.4) + line('M12 -27Q20 -35 27 -36', '#b8640a', 3)) +
+  onBothSides(thing('2,-22 14,-42 32,-44 34,-30 20,-22', '#ffd23e', 3.4) + line('M12 -27Q20 -35 27 -36', '#b8640a', 3)) +
   thing('-7,-28 7,-28 8,-18 -8,-18', '#ffe27a', 3);
 
 export const bolt =
@@ -64,7 +63,7 @@ const heart = (colour: string) => thing(heartShape, colour, 4) + line('M-29 -12Q
 export const hearts =
   place(-17, -4, heart('#ff4a7a'), { scale: 0.86, angle: -14 }) + place(19, 8, heart('#ff8ab0'), { scale: 0.7, angle: 14 });
 export const wingedHeart =
-  twice(
+  onBothSides(
     thing('22,-4 40,-30 62,-36 62,-36 56,-22 60,-12 60,-12 50,-6 50,4 50,4 30,12', '#fff6e8', 3.2) +
       line('M32 -2Q44 -16 55 -22M34 5Q42 -2 48 -4', '#d8b090', 2.6),
   ) + heart('#ff3a6a');
@@ -81,14 +80,14 @@ export const zongzi =
   line('M-20 -6Q-14 14 -30 30M20 -6Q14 14 30 30M0 -6L0 30', '#1f7a2a', 3.4) +
   line('M-35 8Q0 20 35 8', ink, 9) +
   line('M-35 8Q0 20 35 8', '#f0503a', 5) +
-  twice(thing('2,14 12,6 20,12 12,20', '#f0503a', 2.6));
+  onBothSides(thing('2,14 12,6 20,12 12,20', '#f0503a', 2.6));
 
 export const anchor =
   line('M0 -24L0 34M-18 -12L18 -12M-36 8Q-32 36 0 38Q32 36 36 8', ink, 17) +
   `<circle cy="-33" r="10" fill="none" stroke="${ink}" stroke-width="14"/><circle cy="-33" r="10" fill="none" stroke="${gold}" stroke-width="7"/>` +
   line('M0 -22L0 34M-18 -12L18 -12M-36 8Q-32 36 0 38Q32 36 36 8', gold, 10) +
   line('M-2.4 -20L-2.4 30M-16 -14L-4 -14M-37 10Q-33 30 -12 35', '#fff6c0', 3.2) +
-  twice(thing('36,-8 36,-8 48,14 48,14 24,14 24,14', gold, 3.2));
+  onBothSides(thing('36,-8 36,-8 48,14 48,14 24,14 24,14', gold, 3.2));
 
 export const wheel =
   [0, 45, 90, 135].map((angle) => place(0, 0, line('M0 -44L0 44', ink, 13) + line('M0 -44L0 44', '#c8783a', 7), { angle })).join('') +
@@ -157,7 +156,7 @@ export const pumpkin =
   shape('M-25 13L-17 17L-12 13L-4 18L4 18L12 13L17 17L25 13Q18 25 0 25Q-18 25 -25 13Z', '#ffe44a');
 
 export const wingedStar =
-  twice(
+  onBothSides(
     thing('18,-6 34,-34 64,-44 64,-44 58,-28 62,-16 62,-16 50,-8 52,2 52,2 40,6 26,14', '#ffffff', 3.4) +
       line('M30 -8Q42 -26 57 -33M34 0Q46 -14 55 -17M34 7Q42 0 48 0', '#8ab0e8', 2.8),
   ) +

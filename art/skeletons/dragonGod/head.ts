@@ -1,6 +1,5 @@
-import { ball, down, glow, line, oval, shape, smooth, tube } from '../../draw';
+import { ball, down, glow, line, onBothSides, oval, shape, smooth, tube } from '../../draw';
 import { scales } from '../../fish/marks';
-import { twice } from '../../heads';
 import { at, symmetric } from '../points';
 import { gold, ink, ivory, piece, storm, width } from './look';
 
@@ -12,7 +11,7 @@ export const skull =
       scales([-120, -110], [120, -20], 24, '#b8600e80') +
       shape(smooth(symmetric('0,10 30,6 52,24 66,52 92,60 90,110 0,110')), down('#fff6c8', '#ffd98a')),
   }) +
-  twice(
+  onBothSides(
     // A nostril, the crease beside the nose, and a scale on the cheek.
     shape(smooth('14,46 34,38 48,50 36,60 20,58'), ink) +
       line('M12 64Q34 70 52 58M66 10Q88 18 92 38', '#b8600e', 5) +

@@ -1,4 +1,4 @@
-import { clipped, dots, down, glow, line, oval, type Point, type Points, shape, slant, smooth } from '../../draw';
+import { clipped, dots, down, eachSide, glow, line, oval, type Point, type Points, shape, slant, smooth } from '../../draw';
 import { at, symmetric } from '../points';
 import { bone, gem, gold, pieces, ribbon, trim } from './look';
 
@@ -10,7 +10,6 @@ const pale = pieces(ink, { rim: '#ffffff60', dusk: '#a8307a' });
 const silk = slant('#ffffff', '#fff2fa 45%', '#d3a4e0');
 const crimson = slant('#ff8a9a', '#e0244e 42%', '#7a0838');
 const hair = slant('#9a6ae0', '#4a2380 40%', '#1d0a3c');
-const both = (draw: (side: number) => string) => draw(-1) + draw(1);
 
 /** Bones along these lines, with a knob at each end. */
 const sticks = (lines: readonly Points[], size: number) => {
@@ -120,7 +119,7 @@ export const face =
   pale(
     cheeks,
     slant('#fffdfa', '#ffeae2 50%', '#f0b4bc'),
-    both((side) => oval(side * 44, -172, 17, 11, glow('#ff6a8aa0', '#ff6a8a00'))),
+    eachSide((side) => oval(side * 44, -172, 17, 11, glow('#ff6a8aa0', '#ff6a8a00'))),
   ) +
   shape(petal, '#e0244e') +
   oval(-8, -220, 3.4, 3.4, '#e0244e') +
@@ -136,8 +135,8 @@ export const skull =
     bone,
     line('M30 -262L20 -244L32 -234L22 -218', '#8a5a4a', 4),
   ) +
-  both((side) => shape(smooth(at(0, 0, '10,-198 22,-218 48,-216 58,-196 44,-178 20,-180', side)), down('#1a0428', '#5a1480'))) +
-  both((side) => oval(side * 33, -197, 15, 16, glow('#ffffff', '#ff9ae0 35%', '#ff2a9a60 65%', '#ff2a9a00'))) +
+  eachSide((side) => shape(smooth(at(0, 0, '10,-198 22,-218 48,-216 58,-196 44,-178 20,-180', side)), down('#1a0428', '#5a1480'))) +
+  eachSide((side) => oval(side * 33, -197, 15, 16, glow('#ffffff', '#ff9ae0 35%', '#ff2a9a60 65%', '#ff2a9a00'))) +
   shape('M0 -182L-8 -168L0 -171L8 -168Z', ink) +
   shape(smooth('-32,-160 0,-156 32,-160 26,-146 0,-142 -26,-146'), ink) +
   [-22, -11, 0, 11, 22].map((x) => line(`M${x} -157L${x} -147`, '#fff8e6', 7)).join('');
@@ -146,7 +145,7 @@ const lid = (side: number) => at(side * 32, -196, '-20,2 -12,-14 6,-18 22,-12 30
 const liner = (side: number) => line(smooth(at(side * 32, -196, '-21,4 -12,-14 6,-19 22,-12 36,-24', side), false), ink, 6);
 const brow = (side: number) => line(smooth(at(side * 32, -230, '-18,8 2,-2 26,-8', side), false), '#3a1a5e', 4.5);
 const shadow = (side: number) => shape(smooth(at(side * 32, -198, '-18,-8 0,-22 24,-20 42,-30 36,-6 20,4', side)), '#ff4a7a80');
-export const eyes = both((side) => {
+export const eyes = eachSide((side) => {
   const d = smooth(lid(side));
   return (
     shadow(side) +
@@ -161,7 +160,7 @@ export const eyes = both((side) => {
     brow(side)
   );
 });
-export const eyesShut = both(
+export const eyesShut = eachSide(
   (side) => shadow(side) + line(smooth(at(side * 32, -194, '-21,-4 -4,8 16,4 34,-12', side), false), ink, 6) + brow(side),
 );
 
@@ -185,8 +184,8 @@ const spike = (x: number, y: number, lean: number, long: number) =>
     bone,
   );
 export const crown =
-  both((side) => ribbon(loop(side), ink, ['#2c1256', '#5a2f9c', '#b48af8'])) +
-  both((side) =>
+  eachSide((side) => ribbon(loop(side), ink, ['#2c1256', '#5a2f9c', '#b48af8'])) +
+  eachSide((side) =>
     piece(
       at(0, 0, '0,-284 44,-296 84,-270 96,-216 90,-164 104,-112 104,-112 78,-128 68,-168 66,-204 50,-238 24,-256 0,-258', side),
       hair,
@@ -200,7 +199,7 @@ export const crown =
   spike(0, -288, 0, 96) +
   piece(symmetric('0,-300 34,-296 62,-280 62,-280 56,-262 30,-272 0,-276'), gold) +
   skullAt(0, -290, 1.1) +
-  both((side) => gem(side * 42, -280, 6, ink) + trim(`M${side * 82} -140L${side * 84} -112`, ink, 4) + gem(side * 84, -106, 6, ink));
+  eachSide((side) => gem(side * 42, -280, 6, ink) + trim(`M${side * 82} -140L${side * 84} -112`, ink, 4) + gem(side * 84, -106, 6, ink));
 
 /** A cold flame, centred on (0,0), and one with a skull in it. */
 const tongue = '0,-62 0,-62 14,-34 30,-8 26,18 0,32 -26,18 -30,-8 -14,-30';

@@ -1,4 +1,4 @@
-import { ball, down, glow, line, oval, type Points, shape, slant, smooth, tube } from '../../draw';
+import { ball, down, eachSide, glow, line, oval, type Points, shape, slant, smooth, tube } from '../../draw';
 import { scales } from '../../fish/marks';
 import { moulded } from '../moulded';
 import { at, symmetric } from '../points';
@@ -14,7 +14,6 @@ const lining = slant('#ff9a80', '#dc2a3c 48%', '#7f0a2a');
 const hair = slant('#ffffff', '#e4f0fc 50%', '#9ab4dc');
 const bone = slant('#fffbe0', '#ffd98a 50%', '#b8702a');
 const piece = moulded({ ink, width });
-const both = (draw: (side: 1 | -1) => string) => draw(-1) + draw(1);
 const thread = (points: Points, colour: string, size = 3.4) => line(smooth(points, false), colour, size);
 const gem = (x: number, y: number, r: number, colour: string, dusk: string) =>
   oval(x, y, r + 3.4, r + 3.4, ink) + oval(x, y, r, r, ball('#ffffff', `${colour} 45%`, dusk));
@@ -44,7 +43,7 @@ export const skirt =
     lining,
     line('M-30 10L-70 180M0 10L0 180M30 10L70 180', '#5c062080', 6),
   ) +
-  both((side) =>
+  eachSide((side) =>
     piece(
       at(0, 0, '12,0 58,-4 84,54 112,112 150,150 122,166 92,146 62,158 34,110 18,50', side),
       robe,
@@ -62,7 +61,7 @@ export const chest =
   piece(
     symmetric('0,-112 -44,-108 -76,-90 -80,-54 -64,-16 -58,6 0,12'),
     robe,
-    scales([-90, -120], [90, 20], 21, '#c2520f48') + both((side) => thread(at(0, 0, '14,-116 30,-70 8,-20', side), '#fff6c0', 6)),
+    scales([-90, -120], [90, 20], 21, '#c2520f48') + eachSide((side) => thread(at(0, 0, '14,-116 30,-70 8,-20', side), '#fff6c0', 6)),
   ) +
   piece('-24,-116 24,-116 30,-80 12,-44 0,-28 0,-28 -12,-44 -30,-80', lining) +
   oval(0, -34, 29, 29, ink) +
@@ -71,10 +70,10 @@ export const chest =
   thread('-9,-28 0,-22 9,-30 4,-40 -4,-36 -2,-30', '#fffbe0', 4) +
   piece(symmetric('0,-8 -60,-14 -66,2 -62,18 0,24'), gold, thread('-62,2 0,10 62,2', '#b8560c', 4)) +
   gem(0, 8, 13, '#ff5a7a', '#a80838') +
-  both((side) => gem(side * 36, 4, 6, '#5ff0ff', '#1a78d0'));
+  eachSide((side) => gem(side * 36, 4, 6, '#5ff0ff', '#1a78d0'));
 
 /** Plates over the collar, like the petals of a lotus. */
-export const collar = both(
+export const collar = eachSide(
   (side) =>
     piece(
       at(0, 0, '18,-124 60,-128 108,-108 126,-74 126,-74 100,-72 88,-54 88,-54 66,-70 46,-62 46,-62 30,-86', side),
@@ -108,7 +107,7 @@ export const mane = piece(
     '0,-150 -50,-146 -70,-168 -104,-170 -104,-170 -92,-146 -126,-136 -150,-112 -150,-112 -118,-108 -112,-92 -144,-72 -156,-42 -156,-42 -122,-52 -110,-40 -132,-14 -132,16 -132,16 -104,-4 -88,2 -96,34 -86,60 -86,60 -60,30 -30,40 0,40',
   ),
   slant('#ffffff', '#a8d8ff 40%', '#3a6ad0'),
-  both(
+  eachSide(
     (side) =>
       thread(at(0, 0, '40,-110 70,-140 96,-162', side), '#3a6ad080', 5) +
       thread(at(0, 0, '50,-84 100,-100 140,-112', side), '#3a6ad080', 5) +
@@ -136,16 +135,16 @@ export const face =
   ) +
   shape(smooth(symmetric('0,-6 -30,-10 -48,-14 -44,6 -24,16 0,18')), ink) +
   shape(smooth(symmetric('0,-2 -28,-6 -42,-8 -38,4 -22,11 0,13')), '#c0243c') +
-  both((side) => piece(at(0, 0, '26,-14 26,-14 34,14 44,-16 44,-16', side), '#fffbe8')) +
+  eachSide((side) => piece(at(0, 0, '26,-14 26,-14 34,14 44,-16 44,-16', side), '#fffbe8')) +
   piece(symmetric(nose), hide, thread('-44,-22 -20,-30 0,-22 20,-30 44,-22', '#c8fff0a0', 5)) +
-  both(
+  eachSide(
     (side) =>
       oval(side * 21, -34, 10, 8, ink) +
       oval(side * 20, -33, 5.6, 4, '#ff7a5a') +
       thread(at(side * 21, -34, '-13,2 -8,-12 8,-12 16,0', side), '#c8fff0c0', 4.4),
   );
 
-export const brows = both((side) =>
+export const brows = eachSide((side) =>
   piece(
     at(0, 0, '8,-88 20,-104 46,-112 74,-128 74,-128 74,-106 98,-104 98,-104 78,-90 50,-90 28,-82', side),
     hair,

@@ -7,8 +7,6 @@ export const ink = '#34103c';
 export const width = 3.6;
 export const gold = slant('#fffbd0', '#ffcf3a 45%', '#c4640f');
 export const piece = moulded({ ink, width });
-/** Draws the same on her left and on her right. */
-export const both = (draw: (side: 1 | -1) => string) => draw(-1) + draw(1);
 export const gem = (x: number, y: number, r: number, colour: string, dusk: string) =>
   oval(x, y, r + 3, r + 3, ink) + oval(x, y, r, r, ball('#ffffff', `${colour} 45%`, dusk));
 export const thread = (points: Points, colour: string, size = 3) => line(smooth(points, false), colour, size);

@@ -1,4 +1,4 @@
-import { ball, dots, down, line, oval, shape, slant, smooth } from '../../draw';
+import { ball, dots, down, eachSide, line, oval, shape, slant, smooth } from '../../draw';
 import type { moulded } from '../moulded';
 import { at, symmetric } from '../points';
 
@@ -16,12 +16,10 @@ export interface Head {
   beard?: string;
 }
 
-const both = (draw: (side: 1 | -1) => string) => draw(-1) + draw(1);
-
 export function shark(piece: Piece, ink: string): Head {
   const skin = slant('#e8f6ff', '#7aa8d8 42%', '#34568c');
   return {
-    behind: both((side) => piece(at(0, 0, '30,-34 60,-40 92,-62 92,-62 86,-30 66,-6 36,0', side), skin)),
+    behind: eachSide((side) => piece(at(0, 0, '30,-34 60,-40 92,-62 92,-62 86,-30 66,-6 36,0', side), skin)),
     face:
       piece(
         symmetric('0,-104 -30,-94 -52,-64 -64,-32 -56,-4 -28,12 0,15'),
@@ -59,7 +57,7 @@ export function puffer(piece: Piece, ink: string): Head {
       ) +
       line('M-16 -20Q-8 -28 0 -22Q8 -28 16 -20Q8 -8 0 -14Q-8 -8 -16 -20', ink, 11) +
       line('M-16 -20Q-8 -28 0 -22Q8 -28 16 -20Q8 -8 0 -14Q-8 -8 -16 -20', '#ff7a6a', 5) +
-      both((side) => oval(side * 40, -26, 10, 6, '#ff6a5a80')),
+      eachSide((side) => oval(side * 40, -26, 10, 6, '#ff6a5a80')),
     eyes: [29, -52, 15],
     iris: '#3fd0a0',
   };
@@ -72,7 +70,7 @@ export function koi(piece: Piece, ink: string): Head {
     return line(d, ink, 11) + line(d, '#ffb08a', 5);
   };
   return {
-    behind: both((side) =>
+    behind: eachSide((side) =>
       piece(at(0, 0, '40,-50 70,-78 90,-70 82,-46 92,-28 70,-20 46,-20', side), slant('#ffd0a0', '#ff5a3c 45%', '#b0183a')),
     ),
     face:
@@ -86,7 +84,7 @@ export function koi(piece: Piece, ink: string): Head {
       line('M-14 -17Q0 -10 14 -17', ink, 4),
     eyes: [27, -50, 13],
     iris: '#3a8af0',
-    beard: both(barbel),
+    beard: eachSide(barbel),
   };
 }
 
@@ -102,8 +100,8 @@ export function octopus(piece: Piece, ink: string): Head {
     eyes: [25, -46, 13],
     iris: '#ffd23c',
     beard:
-      both(arm('30,-26 48,-20 56,4 46,26 60,36 48,44 32,34 32,8 22,-8')) +
-      both(arm('8,-20 28,-20 32,10 22,36 34,52 20,56 6,40 10,14 2,-6')) +
+      eachSide(arm('30,-26 48,-20 56,4 46,26 60,36 48,44 32,34 32,8 22,-8')) +
+      eachSide(arm('8,-20 28,-20 32,10 22,36 34,52 20,56 6,40 10,14 2,-6')) +
       piece('-10,-22 10,-22 12,10 6,40 14,62 -2,66 -10,44 -8,14', skin) +
       line('M-18 -22Q0 -12 18 -22', ink, 4),
   };
@@ -125,7 +123,7 @@ export function turtle(piece: Piece, ink: string): Head {
     eyes: [28, -58, 11],
     iris: '#ff9a2e',
     beard:
-      both((side) => piece(at(0, 0, '8,-10 34,-14 58,2 64,30 64,30 46,18 30,16 10,4', side), hair)) +
+      eachSide((side) => piece(at(0, 0, '8,-10 34,-14 58,2 64,30 64,30 46,18 30,16 10,4', side), hair)) +
       piece('-22,2 0,-2 22,2 26,30 12,56 0,84 0,84 -12,56 -26,30', hair, line('M-8 8L-4 60M8 8L4 60', '#9fb4cc', 3)),
   };
 }

@@ -1,11 +1,11 @@
-import { bentDrawing, dots, down, line, oval, type Point, shape, slant, smooth, tube } from '../../draw';
+import { bentDrawing, dots, down, eachSide, line, oval, type Point, shape, slant, smooth, tube } from '../../draw';
 import { scales } from '../../fish/marks';
 import { cut } from '../cut';
 import { figure, type Limb } from '../figure';
 import { moulded } from '../moulded';
 import { at, symmetric } from '../points';
 import { crowns } from './crowns';
-import { both, gem, gold, ink, piece, thread, width } from './finery';
+import { gem, gold, ink, piece, thread, width } from './finery';
 import { dragonPearl, halo, pearlLight, splash, whirl } from './magic';
 import { type Dress, wardrobe } from './wardrobe';
 
@@ -17,11 +17,11 @@ const soft = moulded({ ink, width, dusk: '#e0604a', rim: '#ffb09a80', light: '#f
 const tress = moulded({ ink, width, rim: '#c8b0ff70', light: '#ffffff90' });
 
 const face =
-  both((side) =>
+  eachSide((side) =>
     piece(at(0, 0, '38,-134 58,-158 76,-160 70,-146 78,-132 66,-126 60,-112 42,-116', side), slant('#e0fff4', '#6ae0d0 50%', '#1a8aa8')),
   ) +
   soft(symmetric('0,-184 -34,-178 -47,-150 -43,-120 -27,-98 -9,-86 0,-85'), skin) +
-  both((side) => oval(side * 29, -109, 9, 5, '#ff6a7a70')) +
+  eachSide((side) => oval(side * 29, -109, 9, 5, '#ff6a7a70')) +
   shape(smooth('-12,-101 -12,-101 -4,-100 0,-99 4,-100 12,-101 12,-101 6,-93 0,-91 -6,-93'), '#e0304c') +
   shape(smooth('-8,-99.6 0,-98 8,-99.6 4,-96.4 0,-95.8 -4,-96.4'), '#fff') +
   line('M-13 -102Q0 -96 13 -102', '#8a0f30', 2.2) +
@@ -40,12 +40,12 @@ const eyeAt = (side: 1 | -1, iris: readonly string[]) => {
     line(smooth(at(x, -153, '-10,4 0,-1 12,2', side), false), '#4a2050', 3.4)
   );
 };
-const lids = both(
+const lids = eachSide(
   (side) =>
     thread(at(side * 20, -128, '-12,-2 0,6 12,-2 18,-6', side), ink, 4.4) +
     thread(at(side * 20, -153, '-10,4 0,-1 12,2', side), '#4a2050', 3.4),
 );
-const crosses = both((side) => line(`M${side * 11} -137L${side * 28} -128L${side * 11} -119`, ink, 4.6));
+const crosses = eachSide((side) => line(`M${side * 11} -137L${side * 28} -128L${side * 11} -119`, ink, 4.6));
 
 /** An arm points to the right from its shoulder. It consists of the upper sleeve, and of the wide sleeve with her hand. */
 const upperSleeve = ({ robe }: Dress) => piece('-10,-13 20,-15 52,-13 60,0 52,14 20,15 -10,12', slant(...robe));
@@ -87,7 +87,7 @@ const skirt = ({ robe, lining, trim, level }: Dress) => {
       slant(...lining),
       line(folds, '#00000018', 5) + thread(hem, trim, level > 1 ? 9 : 6),
     ) +
-      both((side) =>
+      eachSide((side) =>
         piece(
           at(0, 0, '4,2 30,0 50,46 78,106 116,158 92,164 70,150 50,156 30,120 14,60', side),
           slant(...robe),
@@ -118,7 +118,7 @@ const tail = ({ robe }: Dress) =>
     slant('#dcfff0', `${robe[1]}`, robe[2]),
     scales([10, 10], [240, 200], 15, '#ffffff70') + thread('20,140 80,178 146,174 186,132 204,84 220,40', '#fff0b8', 12),
   ) +
-  both((i) => piece(at(i < 0 ? 176 : 134, i < 0 ? 104 : 140, '0,0 14,-22 36,-28 36,-28 32,-8 20,12'), coral));
+  eachSide((i) => piece(at(i < 0 ? 176 : 134, i < 0 ? 104 : 140, '0,0 14,-22 36,-28 36,-28 32,-8 20,12'), coral));
 
 const antler =
   piece(tube('0,4,7 8,-20,7 22,-40,6 24,-66,2'), coral) +
@@ -146,7 +146,7 @@ const fringe = (dress: Dress) =>
 /** Two loops of hair. Ladies with a crown have a high knot behind it instead. */
 const knot = (dress: Dress) =>
   dress.level === 1
-    ? both(
+    ? eachSide(
         (side) =>
           tress(
             at(0, 0, '14,-188 26,-226 50,-240 70,-226 70,-200 52,-180 30,-178', side),

@@ -1,4 +1,4 @@
-import { ball, dots, down, glow, line, oval, type Points, shape, slant, smooth, tube } from '../../draw';
+import { ball, dots, down, eachSide, glow, line, oval, type Points, shape, slant, smooth, tube } from '../../draw';
 import { moulded } from '../moulded';
 import { at, symmetric } from '../points';
 
@@ -12,7 +12,6 @@ const surf = slant('#ffffff', '#d4f2ff 42%', '#6aa8e8');
 const strand = '#4a8ad080';
 const piece = moulded({ ink, width });
 const hair = moulded({ ink, width, dusk: '#2a5ab8', rim: '#ffffffa0' });
-const both = (draw: (side: 1 | -1) => string) => draw(-1) + draw(1);
 const thread = (points: Points, colour: string, size = 4) => line(smooth(points, false), colour, size);
 const gem = (x: number, y: number, r: number, colour: string, dusk: string) =>
   oval(x, y, r + 3.6, r + 3.6, ink) + oval(x, y, r, r, ball('#ffffff', `${colour} 45%`, dusk));
@@ -23,7 +22,7 @@ export const mane = hair(
     '0,-196 -56,-190 -96,-196 -132,-222 -132,-222 -128,-186 -160,-176 -196,-182 -196,-182 -170,-148 -176,-120 -210,-104 -210,-104 -172,-88 -162,-58 -186,-24 -186,-24 -140,-34 -116,-14 -118,20 0,30',
   ),
   surf,
-  both(
+  eachSide(
     (side) =>
       thread(at(0, 0, '58,-160 96,-170 126,-206', side), strand, 6) +
       thread(at(0, 0, '76,-134 130,-150 182,-172', side), strand, 6) +
@@ -44,11 +43,11 @@ export const shoulder = (side: number) =>
 
 export const face =
   piece(symmetric('0,-172 -50,-168 -78,-140 -84,-104 -80,-62 -62,-30 -30,-12 0,-8'), skin) +
-  both((side) => piece(at(0, 0, '78,-116 94,-122 100,-102 90,-80 78,-78', side), skin)) +
+  eachSide((side) => piece(at(0, 0, '78,-116 94,-122 100,-102 90,-80 78,-78', side), skin)) +
   // Frown lines, and cheeks red with rage.
   thread('-8,-132 -4,-120 -8,-110', '#7a2c2c', 5) +
   thread('8,-132 4,-120 8,-110', '#7a2c2c', 5) +
-  both((side) => oval(side * 52, -66, 19, 12, '#f0503a80'));
+  eachSide((side) => oval(side * 52, -66, 19, 12, '#f0503a80'));
 
 export const eye = (side: number) =>
   oval(side * 37, -100, 24, 17, ink) +
@@ -57,7 +56,7 @@ export const eye = (side: number) =>
   oval(side * 34, -98, 3.6, 5, ink) +
   oval(side * 34 - 3, -103, 3, 2.6, '#fff');
 export const blaze = oval(0, 0, 58, 40, glow('#ffb03a70', '#ff8a1e60 50%', '#ff5a1e00'));
-export const brows = both((side) =>
+export const brows = eachSide((side) =>
   hair(
     at(0, 0, '6,-104 14,-122 40,-134 72,-150 108,-156 108,-156 98,-136 74,-120 44,-112 20,-100', side),
     surf,
@@ -68,7 +67,7 @@ export const brows = both((side) =>
 export const nose = piece(
   symmetric('0,-108 -9,-96 -14,-78 -26,-66 -22,-52 -8,-50 0,-47'),
   skin,
-  both((side) => oval(side * 11, -53, 5, 3, '#7a2c2c')),
+  eachSide((side) => oval(side * 11, -53, 5, 3, '#7a2c2c')),
 );
 export const mouth =
   shape(smooth('-42,-34 0,-42 42,-34 34,2 0,14 -34,2'), ink) +
@@ -76,7 +75,7 @@ export const mouth =
   shape('M-32 -32L32 -32L28 -20Q0 -25 -28 -20Z', '#fffbe8') +
   oval(0, 0, 17, 7, '#ff8a7a');
 
-export const moustache = both((side) =>
+export const moustache = eachSide((side) =>
   hair(
     at(0, 0, '0,-46 22,-58 52,-56 82,-40 108,-42 124,-62 124,-62 134,-34 116,-10 84,-6 52,-18 26,-28 0,-30', side),
     surf,
@@ -88,7 +87,7 @@ export const moustache = both((side) =>
 export const beard = hair(
   symmetric('0,2 -34,4 -56,-14 -84,-30 -88,10 -74,48 -82,82 -82,82 -50,68 -36,84 -30,112 -30,112 -12,92 0,124 0,124'),
   surf,
-  both((side) => thread(at(0, 0, '54,4 54,44 66,78', side), strand, 5) + thread(at(0, 0, '24,16 22,60 27,96', side), strand, 5)) +
+  eachSide((side) => thread(at(0, 0, '54,4 54,44 66,78', side), strand, 5) + thread(at(0, 0, '24,16 22,60 27,96', side), strand, 5)) +
     thread('0,20 0,108', strand, 5),
 );
 export const lock = (side: number) =>
@@ -100,8 +99,8 @@ export const lock = (side: number) =>
 
 const prong = '0,-262 0,-262 14,-236 8,-204 -8,-204 -14,-236';
 export const crown =
-  both((side) => piece(at(0, 0, '66,-164 66,-164 112,-236 112,-236 114,-196 92,-150', side), gold)) +
-  both((side) => piece(at(0, 0, '24,-178 24,-178 52,-250 52,-250 72,-204 74,-168', side), gold)) +
+  eachSide((side) => piece(at(0, 0, '66,-164 66,-164 112,-236 112,-236 114,-196 92,-150', side), gold)) +
+  eachSide((side) => piece(at(0, 0, '24,-178 24,-178 52,-250 52,-250 72,-204 74,-168', side), gold)) +
   piece(prong, gold) +
   piece(symmetric('0,-210 -26,-196 -34,-176 0,-170'), gold) +
   piece(
@@ -110,15 +109,15 @@ export const crown =
     thread('-92,-152 -50,-170 0,-174 50,-170 92,-152', '#b8560c', 5),
   ) +
   gem(0, -188, 13, '#5ff0ff', '#1a78d0') +
-  both((side) => gem(side * 48, -178, 8, '#ff6a5a', '#b01830') + gem(side * 78, -164, 6, '#ffffff', '#c8b0e8')) +
-  both((side) => gem(side * 112, -240, 7, '#ffffff', '#c8b0e8') + gem(side * 52, -254, 7, '#ff6a5a', '#b01830'));
+  eachSide((side) => gem(side * 48, -178, 8, '#ff6a5a', '#b01830') + gem(side * 78, -164, 6, '#ffffff', '#c8b0e8')) +
+  eachSide((side) => gem(side * 112, -240, 7, '#ffffff', '#c8b0e8') + gem(side * 52, -254, 7, '#ff6a5a', '#b01830'));
 
 /** An upright trident, which is held at (0,0). */
 export const trident =
   line('M0 190L0 -150', ink, 23) +
   line('M0 190L0 -150', '#e8982a', 14) +
   line('M-4 190L-4 -150', '#fff0b0c0', 4) +
-  both((side) =>
+  eachSide((side) =>
     piece(
       at(0, 0, '0,-140 40,-156 56,-196 50,-240 50,-240 84,-214 84,-164 54,-120 0,-108', side),
       gold,

@@ -1,4 +1,4 @@
-import { ball, dots, down, line, oval, type Point, pair, shape, slant, smooth } from '../../draw';
+import { ball, dots, down, eachSide, line, oval, type Point, pair, shape, slant, smooth } from '../../draw';
 import { teeth } from '../faces';
 import { at, symmetric } from '../points';
 import { coat, fire, ink, piece, thread } from './look';
@@ -63,9 +63,8 @@ export const jaw =
   shape(smooth('-24,22 6,16 36,22 33,50 21,61 6,64 -9,61 -21,50'), down('#3a0618', '#a01a3a')) +
   shape(smooth('-9,58 -6,42 6,38 18,42 21,58 6,62'), down('#ff9a9a', '#e0486a')) +
   teeth('32,60 -20,60', [8, 15, 7, 7, 15, 8], ink);
-const each = (draw: (side: number) => string) => draw(-1) + draw(1);
 const brow = (side: number) => shape(smooth(at(6 + side * 28, -34, '-24,14 -12,2 10,-7 28,-8 28,-8 22,3 4,7 -14,16', side)), ink);
-export const eyes = each((side) => {
+export const eyes = eachSide((side) => {
   const lid = smooth(at(6 + side * 29, -18, '-17,8 -10,-7 4,-11 18,-11 21,-2 10,8 -4,11', side));
   const x = 6 + side * 27;
   return (
@@ -77,8 +76,8 @@ export const eyes = each((side) => {
     brow(side)
   );
 });
-export const eyesShut = each((side) => thread(at(6 + side * 28, -18, '-16,7 0,2 18,-8', side), ink, 6) + brow(side));
-export const eyesCaught = each((side) => {
+export const eyesShut = eachSide((side) => thread(at(6 + side * 28, -18, '-16,7 0,2 18,-8', side), ink, 6) + brow(side));
+export const eyesCaught = eachSide((side) => {
   const turns = Array.from({ length: 14 }, (_, i): Point => [6 + side * 28 + Math.cos(i * 0.8) * i, -19 + Math.sin(i * 0.8) * i]);
   return oval(6 + side * 28, -19, 19, 18, ink) + oval(6 + side * 28, -19, 15.4, 14.4, '#ffffff') + thread(turns, ink, 3.4);
 });

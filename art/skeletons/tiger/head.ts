@@ -1,4 +1,4 @@
-import { ball, down, line, oval, shape, slant, smooth } from '../../draw';
+import { ball, down, eachSide, line, oval, shape, slant, smooth } from '../../draw';
 import { at, symmetric } from '../points';
 import { fur, gold, ink, lacquer, piece, stripes } from './look';
 
@@ -68,7 +68,7 @@ const brow = (side: number) => stripes([`${6 + side * 12},-10,4 ${6 + side * 34}
 const pupil = (x: number, iris: string) =>
   oval(x, -14, 15, 16, iris) + oval(x, -13, 6, 13, '#120c30') + oval(x - 5, -20, 5, 4, '#ffffff') + oval(x + 6, -6, 2.5, 2.5, '#ffffffc0');
 const glare = (iris: string, white: string) =>
-  [-1, 1].map((side) => line(lid(side), ink, 10) + shape(lid(side), white) + pupil(8 + side * 40, iris) + brow(side)).join('');
+  eachSide((side) => line(lid(side), ink, 10) + shape(lid(side), white) + pupil(8 + side * 40, iris) + brow(side));
 
 export const eyes = glare(ball('#c8fff8', '#3fd8e8 45%', '#0a6fb0'), down('#d8e4ff', '#ffffff'));
 export const eyesFire = glare(ball('#ffffff', '#ffe24a 40%', '#ff5a1a'), down('#ffd27a', '#fff3c0'));

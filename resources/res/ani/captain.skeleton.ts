@@ -1,4 +1,4 @@
-import { ball, clipped, down, line, oval, type Point, type Points, shade, shape, smooth, tube } from '#art/draw';
+import { ball, clipped, down, eachSide, line, oval, type Point, type Points, shade, shape, smooth, tube } from '#art/draw';
 import { cut } from '#art/skeletons/cut';
 import { figure, type Limb } from '#art/skeletons/figure';
 import { ease, together, wave } from '#art/skeletons/motion';
@@ -26,9 +26,9 @@ const body =
     navy,
     shape(smooth(symmetric('0,-190 -34,-178 -24,-120 -12,-60 -6,10')), pale) +
       line('M-36 -180Q-26 -120 -8 8M36 -180Q26 -120 8 8', '#ffd25a', 5),
-  ) + [-1, 1].map((side) => [-104, -68, -32].map((y) => button(side * (30 + (y + 104) * -0.14), y)).join('')).join('');
+  ) + eachSide((side) => [-104, -68, -32].map((y) => button(side * (30 + (y + 104) * -0.14), y)).join(''));
 
-const tail = [-1, 1].map((side) => piece(at(0, 0, '8,-8 44,-22 86,-10 96,8 66,14 30,12 6,8', side), fur)).join('');
+const tail = eachSide((side) => piece(at(0, 0, '8,-8 44,-22 86,-10 96,8 66,14 30,12 6,8', side), fur));
 
 const flipper =
   piece(

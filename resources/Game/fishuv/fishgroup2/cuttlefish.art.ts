@@ -1,6 +1,6 @@
 import { clipped, dots, down, eye, fitted, glow, line, oval, pointsOf, shape, slant, smooth, solid, strip } from '#art/draw';
 import { drawArm } from '#art/fish/arm';
-import { drawFrill } from '#art/fish/hem';
+import { drawHem } from '#art/fish/hem';
 
 const ink = '#3a0d3f';
 const skin = down('#ff9ad0', '#d1418f 45%', '#8a2278');
@@ -31,8 +31,8 @@ function swim(time: number) {
     drawArm({ from: [x, y], angle, length, width: 8, tip: 1.5, curl, wave: 11, phase }, { paint: skin, ink, suckers: '#ffd0a8' }, time);
   const [above, below] = hems;
   return (
-    drawFrill(above, skirt, time) +
-    drawFrill(below, skirt, time) +
+    drawHem(above, skirt, time) +
+    drawHem(below, skirt, time) +
     arm(62, -12, -38, 46, -60, 0.3) +
     arm(64, -8, -14, 52, -70, 0.5) +
     body +

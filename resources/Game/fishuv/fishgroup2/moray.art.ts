@@ -19,7 +19,7 @@ import {
   smooth,
   strip,
 } from '#art/draw';
-import { drawFrill } from '#art/fish/hem';
+import { drawHem } from '#art/fish/hem';
 import { turn } from '#art/fish/turn';
 import { winding } from '#art/fish/winding';
 
@@ -45,7 +45,7 @@ function swim(time: number) {
   const teeth =
     polygon(bend('135,-6 132,5 127,-2 123,6 118,-1')) + polygon(pointsOf('132,16 127,6 122,13 117,6 113,12').map(open).map(wave));
   const nostril = smooth(bend('131,-18 138,-25'), false);
-  const fin = drawFrill({ root: hem, depth: 14, waves: 4, ripple: 0.2 }, { paint: slant('#fff6a0', '#ffc93e', '#ff8f2e'), ink }, time);
+  const fin = drawHem({ root: hem, depth: 14, waves: 4, ripple: 0.2 }, { paint: slant('#fff6a0', '#ffc93e', '#ff8f2e'), ink }, time);
   return (
     bentDrawing(fin, wave) +
     line(body, ink, 5.6) +

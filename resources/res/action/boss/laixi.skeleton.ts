@@ -1,6 +1,6 @@
-import { ball, down, glow, line, oval, picture, place, polygon, shape } from '#art/draw';
+import { ball, down, glow, line, onBothSides, oval, picture, place, polygon, shape } from '#art/draw';
 import { crack, flare, halo, spikes } from '#art/effects/light';
-import { skin, twice } from '#art/heads';
+import { skin } from '#art/heads';
 import { ink } from '#art/items';
 import { figure } from '#art/skeletons/figure';
 import { both, ease, sharp } from '#art/skeletons/motion';
@@ -53,9 +53,9 @@ const bone = (angle: number) =>
     0,
     18,
     line('M-58 0L58 0', ink, 19) +
-      twice(oval(60, -7, 12, 11, ink) + oval(60, 7, 12, 11, ink)) +
+      onBothSides(oval(60, -7, 12, 11, ink) + oval(60, 7, 12, 11, ink)) +
       line('M-58 0L58 0', '#f0e2c4', 11) +
-      twice(oval(60, -7, 8, 7.4, '#fff6e0') + oval(60, 7, 8, 7.4, '#e8d4b0')),
+      onBothSides(oval(60, -7, 8, 7.4, '#fff6e0') + oval(60, 7, 8, 7.4, '#e8d4b0')),
     { angle },
   );
 /** A skull, for bosses without a portrait of their own. */
@@ -64,7 +64,9 @@ const skull =
   bone(-24) +
   skin('-20,30 0,26 20,30 22,48 12,56 -12,56 -22,48', '#f4e8d0', 4) +
   skin('0,-52 34,-44 48,-14 42,14 24,32 0,36 -24,32 -42,14 -48,-14 -34,-44', '#fffaec', 4.6) +
-  twice(oval(18, -4, 13.6, 14.6, ink) + oval(18, -3, 9, 10, glow('#fff6a0', '#ff5a1e 55%', '#c8141400')) + line('M6 -22L32 -28', ink, 5)) +
+  onBothSides(
+    oval(18, -4, 13.6, 14.6, ink) + oval(18, -3, 9, 10, glow('#fff6a0', '#ff5a1e 55%', '#c8141400')) + line('M6 -22L32 -28', ink, 5),
+  ) +
   shape('M0 10L-7 22L7 22Z', ink) +
   line('M-10 38L-10 52M0 39L0 54M10 38L10 52', ink, 4);
 

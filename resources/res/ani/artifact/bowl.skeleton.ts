@@ -1,8 +1,7 @@
-import { line, picture, shape } from '#art/draw';
+import { eachSide, line, picture, shape } from '#art/draw';
 import { coins } from '#art/festive';
 import { cheeks, eyesOf, laugh } from '#art/heroes/face';
 import { alsoNamed, hero, look } from '#art/heroes/hero';
-import { sides } from '#art/heroes/person';
 import { band, bead, pieces, ribbon } from '#art/heroes/piece';
 import { ease, together } from '#art/skeletons/motion';
 import { symmetric } from '#art/skeletons/points';
@@ -19,10 +18,10 @@ const bowl =
     symmetric('0,-204 -126,-206 -142,-180 -130,-118 -94,-48 -48,-20 0,-16'),
     gold,
     shape('M-160 -60Q0 -6 160 -60L160 0L-160 0Z', '#e8862a') +
-      sides((side) => line(`M${side * 20} -28Q${side * 20} -46 ${side * 40} -46Q${side * 56} -44 ${side * 54} -32`, '#ffe49a', 5)),
+      eachSide((side) => line(`M${side * 20} -28Q${side * 20} -46 ${side * 40} -46Q${side * 56} -44 ${side * 54} -32`, '#ffe49a', 5)),
   ) +
   draw('-150,-214 0,-200 150,-214 152,-186 0,-170 -152,-186', gold, band(160, -206, 12, jade, ink, 26)) +
-  sides((side) => bead(side * 96, -188, 8, red, ink)) +
+  eachSide((side) => bead(side * 96, -188, 8, red, ink)) +
   bead(0, -182, 10, red, ink);
 const handle = (side: number) =>
   ribbon(

@@ -1,8 +1,7 @@
-import { line, smooth } from '#art/draw';
+import { eachSide, line, smooth } from '#art/draw';
 import { spark } from '#art/festive';
 import { cheeks, eyesOf, laugh } from '#art/heroes/face';
 import { alsoNamed, halo, hero, look } from '#art/heroes/hero';
-import { sides } from '#art/heroes/person';
 import { bead, medallion, pieces, ribbon } from '#art/heroes/piece';
 import { both, ease, together } from '#art/skeletons/motion';
 import { at, symmetric } from '#art/skeletons/points';
@@ -15,7 +14,7 @@ const gourd =
   draw(
     symmetric('0,-300 -28,-296 -52,-268 -54,-232 -38,-204 -50,-190 -96,-158 -116,-104 -100,-44 -54,-6 0,0'),
     peel,
-    sides((side) => medallion(side * 84, -58, 17, '#ffc46a')) + medallion(0, -248, 19, '#ffc46a'),
+    eachSide((side) => medallion(side * 84, -58, 17, '#ffc46a')) + medallion(0, -248, 19, '#ffc46a'),
   ) + line('M-88 -132Q-80 -158 -56 -170M-36 -262Q-32 -280 -18 -284', '#ffffffd0', 9);
 const sash = draw(symmetric('0,-212 -36,-218 -50,-206 -46,-188 0,-180'), teal, line('M-50 -200Q0 -186 50 -200', '#d0fff4', 4));
 const bow = (side: number) =>

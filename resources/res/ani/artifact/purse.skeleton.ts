@@ -1,7 +1,6 @@
-import { line, picture, place, shape } from '#art/draw';
+import { eachSide, line, picture, place, shape } from '#art/draw';
 import { cheeks, eyesOf, laugh } from '#art/heroes/face';
 import { alsoNamed, hero, look } from '#art/heroes/hero';
-import { sides } from '#art/heroes/person';
 import { bead, medallion, pieces, ribbon } from '#art/heroes/piece';
 import { ease, together } from '#art/skeletons/motion';
 import { at, symmetric } from '#art/skeletons/points';
@@ -16,10 +15,10 @@ const bag =
     cloth,
     shape('M-140 -50Q0 6 140 -50L140 20L-140 20Z', '#6a28c8') +
       line('M-140 -52Q0 4 140 -52', gold, 8) +
-      sides(
+      eachSide(
         (side) => medallion(side * 92, -104, 18, '#d8b0ff') + line(`M${side * 26} -200Q${side * 40} -176 ${side * 42} -158`, '#6a28c8', 5),
       ),
-  ) + sides((side) => line(`M${side * 22} -10L${side * 22} -4`, gold, 9));
+  ) + eachSide((side) => line(`M${side * 22} -10L${side * 22} -4`, gold, 9));
 const ruffle = draw(
   symmetric('0,-262 -22,-274 -42,-258 -66,-268 -74,-244 -50,-222 -40,-204 0,-198'),
   cloth,

@@ -1,5 +1,5 @@
-import { clipped, dots, down, glow, line, oval, picture, place, shape } from '#art/draw';
-import { look, skin, twice } from '#art/heads';
+import { clipped, dots, down, glow, line, onBothSides, oval, picture, place, shape } from '#art/draw';
+import { look, skin } from '#art/heads';
 import { gold, ink, star, thing } from '#art/items';
 import { figure } from '#art/skeletons/figure';
 import { ease, wave } from '#art/skeletons/motion';
@@ -16,9 +16,9 @@ const skull =
 const captain =
   skin('0,40 50,46 84,86 88,112 -88,112 -84,86 -50,46', '#8a2a3a', 4) +
   thing('-26,46 0,56 26,46 26,46 20,112 20,112 -20,112 -20,112', '#f4ecd8', 3.4) +
-  twice(line('M24 60L22 106', '#ffc83a', 5)) +
+  onBothSides(line('M24 60L22 106', '#ffc83a', 5)) +
   skin('0,-58 40,-48 56,-12 52,24 28,56 0,64 -28,56 -52,24 -56,-12 -40,-48', '#f0a878', 4) +
-  twice(skin('52,-8 64,-12 66,4 54,12', '#f0a878', 3.4)) +
+  onBothSides(skin('52,-8 64,-12 66,4 54,12', '#f0a878', 3.4)) +
   oval(64, 16, 4.4, 6, '#ffc83a') +
   skin('-58,6 -48,18 -26,28 0,22 26,28 48,18 58,6 58,6 60,40 38,78 12,92 0,84 -12,92 -38,78 -60,40', '#5a2c1a', 4) +
   `<g transform="translate(0 0)">${look(22, -8, 13, '#3a7a3a')}</g>` +

@@ -1,7 +1,7 @@
-import { dots, line, oval } from '#art/draw';
+import { dots, eachSide, line, oval } from '#art/draw';
 import { eyesOf, laugh } from '#art/heroes/face';
 import { hero } from '#art/heroes/hero';
-import { face, hand, sides } from '#art/heroes/person';
+import { face, hand } from '#art/heroes/person';
 import { band, pieces, ribbon, trim } from '#art/heroes/piece';
 import { ease } from '#art/skeletons/motion';
 import { at, symmetric } from '#art/skeletons/points';
@@ -10,7 +10,7 @@ const ink = '#3a2014';
 const [skin, hair, tunic, white, straw, bamboo, cow] = ['#ffcaa0', '#4a3040', '#2f9ad0', '#fff6e4', '#ffd070', '#9ad04a', '#c8804a'];
 const draw = pieces(ink);
 
-const legs = sides((side) =>
+const legs = eachSide((side) =>
   draw(at(0, 0, '8,-46 46,-46 44,-12 60,-4 60,9 10,9', side), '#8a6a4a', line(side > 0 ? 'M8 -14L50 -14' : 'M-8 -14L-50 -14', white, 7)),
 );
 const body = draw(

@@ -1,8 +1,8 @@
-import { ball, line, oval, picture, smooth, tube } from '#art/draw';
+import { ball, eachSide, line, oval, picture, smooth, tube } from '#art/draw';
 import { scales } from '#art/fish/marks';
 import { eyesOf, laugh } from '#art/heroes/face';
 import { calm, halo, hero } from '#art/heroes/hero';
-import { face, openHand, sides } from '#art/heroes/person';
+import { face, openHand } from '#art/heroes/person';
 import { band, bead, pieces, trim } from '#art/heroes/piece';
 import { both, ease, wave } from '#art/skeletons/motion';
 import { at, symmetric } from '#art/skeletons/points';
@@ -28,7 +28,7 @@ const tail =
   draw(tube('20,-40,30 56,-22,26 92,-28,21 114,-56,17 116,-90,13 120,-118,9'), jade, scales([0, -130], [150, 10], 16, '#0f7a6a90'));
 
 const gown =
-  sides((side) => draw(at(0, 0, '8,-6 32,-8 44,2 40,12 10,12', side), coral)) +
+  eachSide((side) => draw(at(0, 0, '8,-6 32,-8 44,2 40,12 10,12', side), coral)) +
   draw(
     symmetric('0,-130 -36,-126 -52,-86 -84,-30 -88,-8 -62,2 -32,0 0,8'),
     jade,
@@ -43,7 +43,7 @@ const gown =
     line('M-26 -190L12 -128', gold, 11) + line('M26 -190L-12 -128', gold, 11) + band(60, -132, 20, coral, ink, 16),
   ) +
   bead(0, -113, 10, gold, ink) +
-  sides(
+  eachSide(
     (side) =>
       line(`M${side * 4} -100Q${side * 14} -80 ${side * 8} -58`, ink, 8) +
       line(`M${side * 4} -100Q${side * 14} -80 ${side * 8} -58`, coral, 4),
@@ -67,7 +67,7 @@ const pearl =
 const mane = draw(
   '0,-322 -60,-312 -98,-262 -96,-200 -106,-150 -98,-96 -108,-54 -76,-70 -60,-48 -50,-90 0,-130 50,-90 60,-48 76,-70 108,-54 98,-96 106,-150 96,-200 98,-262 60,-312',
   hair,
-  sides((side) => line(smooth(at(0, 0, '82,-220 92,-160 82,-96 92,-66', side), false), '#1a6ab890', 4)),
+  eachSide((side) => line(smooth(at(0, 0, '82,-220 92,-160 82,-96 92,-66', side), false), '#1a6ab890', 4)),
 );
 const fringe =
   draw(
@@ -75,7 +75,7 @@ const fringe =
     hair,
     line('M-74 -264Q-46 -302 -8 -306M18 -306Q52 -300 72 -268', '#c4f0ffc0', 6),
   ) +
-  sides((side) =>
+  eachSide((side) =>
     draw(
       at(0, 0, '70,-238 92,-258 110,-250 100,-238 112,-226 96,-220 98,-208 82,-206 72,-214', side),
       '#7ae0c8',
@@ -84,7 +84,7 @@ const fringe =
   ) +
   draw('-30,-318 0,-328 30,-318 24,-300 0,-306 -24,-300', gold, '', 3.8) +
   bead(0, -314, 8, coral, ink);
-const antlers = sides(
+const antlers = eachSide(
   (side) =>
     draw(tube(at(0, 0, '38,-300 46,-328 44,-350 54,-372', side).map(([x, y], i) => [x, y, 9 - i * 2])), gold) +
     draw(tube(at(0, 0, '46,-332 64,-344 76,-362', side).map(([x, y], i) => [x, y, 6.5 - i * 2])), gold, '', 3.8),

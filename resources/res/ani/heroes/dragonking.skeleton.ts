@@ -1,8 +1,7 @@
-import { dots, line, oval, smooth, tube } from '#art/draw';
+import { dots, eachSide, line, oval, smooth, tube } from '#art/draw';
 import { scales } from '#art/fish/marks';
 import { eyesOf, laugh } from '#art/heroes/face';
 import { hero } from '#art/heroes/hero';
-import { sides } from '#art/heroes/person';
 import { band, bead, medallion, pieces, trim } from '#art/heroes/piece';
 import { ease } from '#art/skeletons/motion';
 import { at, symmetric } from '#art/skeletons/points';
@@ -16,7 +15,7 @@ const waves = [-96, -64, -32, 0, 32, 64, 96]
   .map((x) => oval(x, 6, 24, 26, ink) + oval(x, 6, 21, 23, blue) + oval(x, 8, 13, 15, '#fff') + oval(x, 10, 8, 10, blue))
   .join('');
 const gown =
-  sides((side) => draw(at(0, 0, '10,-8 40,-14 58,-2 58,12 12,12', side), '#5a3a4a')) +
+  eachSide((side) => draw(at(0, 0, '10,-8 40,-14 58,-2 58,12 12,12', side), '#5a3a4a')) +
   draw(
     symmetric('0,-186 -36,-182 -66,-156 -82,-100 -88,-40 -78,-2 -40,8 0,10'),
     robe,
@@ -53,7 +52,7 @@ const armLeft =
 const ruff = draw(
   symmetric('0,-306 -50,-304 -96,-300 -88,-272 -124,-258 -100,-234 -130,-208 -100,-196 -118,-164 -84,-162 -78,-132 -44,-140 0,-128'),
   mane,
-  sides((side) =>
+  eachSide((side) =>
     line(
       `M${side * 70} -270L${side * 106} -254M${side * 74} -230L${side * 110} -208M${side * 70} -196L${side * 100} -170M${side * 56} -170L${side * 72} -146`,
       '#d0a070',
@@ -65,13 +64,13 @@ const head =
   draw(symmetric('0,-302 -48,-294 -78,-256 -78,-214 -60,-180 -30,-164 0,-162'), green, scales([-90, -304], [100, -250], 18, '#0f7a5a80')) +
   draw('-26,-164 0,-172 26,-164 20,-130 0,-104 -20,-130', mane, line('M-8 -160L-4 -124M8 -160L4 -124', '#d0a070', 3)) +
   laugh(0, -186, 34, 18, ink) +
-  sides((side) => draw(at(0, 0, '20,-186 30,-187 26,-172', side), '#fffbe8', '', 2.6)) +
+  eachSide((side) => draw(at(0, 0, '20,-186 30,-187 26,-172', side), '#fffbe8', '', 2.6)) +
   draw(symmetric('0,-222 -24,-226 -56,-214 -66,-196 -50,-182 -22,-184 0,-180'), pale) +
-  sides((side) => draw(at(0, 0, '8,-220 22,-228 34,-216 28,-204 14,-204', side), green, '', 3.6)) +
+  eachSide((side) => draw(at(0, 0, '8,-220 22,-228 34,-216 28,-204 14,-204', side), green, '', 3.6)) +
   dots('-22,-212 22,-212', ink, 8);
-const brows = sides((side) => draw(at(0, 0, '10,-260 30,-272 56,-272 80,-290 84,-272 66,-256 40,-254 14,-248', side), mane, '', 3.8));
+const brows = eachSide((side) => draw(at(0, 0, '10,-260 30,-272 56,-272 80,-290 84,-272 66,-256 40,-254 14,-248', side), mane, '', 3.8));
 const whisker = (side: number) => trim(smooth(at(0, 0, '52,-204 86,-212 108,-186 128,-176 150,-190', side), false), gold, 7, ink);
-const antlers = sides(
+const antlers = eachSide(
   (side) =>
     draw(tube(at(0, 0, '44,-292 62,-322 64,-350 84,-378', side).map(([x, y], i) => [x, y, 12 - i * 2.6])), gold) +
     draw(tube(at(0, 0, '64,-330 88,-340 108,-362', side).map(([x, y], i) => [x, y, 9 - i * 2.6])), gold, '', 3.8),

@@ -1,8 +1,7 @@
-import { line, oval, shape, smooth } from '#art/draw';
+import { eachSide, line, oval, shape, smooth } from '#art/draw';
 import { spark } from '#art/festive';
 import { eyesOf, laugh } from '#art/heroes/face';
 import { calm, halo, hero } from '#art/heroes/hero';
-import { sides } from '#art/heroes/person';
 import { bead, pieces } from '#art/heroes/piece';
 import { both, ease, wave } from '#art/skeletons/motion';
 import { at, symmetric } from '#art/skeletons/points';
@@ -21,7 +20,7 @@ const lamp =
   ) +
   draw('-36,2 36,2 52,14 44,18 -44,18 -52,14', gold) +
   bead(0, -24, 11, red, ink) +
-  sides((side) => bead(side * 32, -28, 7, '#4fe0c0', ink));
+  eachSide((side) => bead(side * 32, -28, 7, '#4fe0c0', ink));
 
 /** The smoke in which he rises out of the lamp. */
 const smoke = draw(
@@ -36,7 +35,7 @@ const body =
     blue,
     line('M0 -170L0 -126M-30 -150Q-14 -140 -2 -148M30 -150Q14 -140 2 -148', '#1a7ac060', 4),
   ) +
-  sides((side) =>
+  eachSide((side) =>
     draw(
       at(0, 0, '24,-186 52,-180 70,-160 66,-128 54,-112 36,-112 44,-140', side),
       violet,
@@ -57,14 +56,14 @@ const armLeft =
   draw('-86,-140 -70,-138 -66,-106 -84,-104', gold, '', 3.8);
 
 const head =
-  sides(
+  eachSide(
     (side) =>
       draw(at(0, 0, '62,-240 84,-262 104,-268 98,-240 84,-216 66,-212', side), blue) +
       line(`M${side * 84} -214Q${side * 96} -206 ${side * 88} -196Q${side * 78} -194 ${side * 80} -206`, ink, 8) +
       line(`M${side * 84} -214Q${side * 96} -206 ${side * 88} -196Q${side * 78} -194 ${side * 80} -206`, gold, 3.6),
   ) +
   draw(symmetric('0,-304 -48,-296 -74,-258 -76,-216 -58,-180 -26,-162 0,-158'), blue) +
-  sides((side) => oval(side * 50, -194, 12, 7, '#ff7ab080')) +
+  eachSide((side) => oval(side * 50, -194, 12, 7, '#ff7ab080')) +
   laugh(0, -190, 24, 17, ink) +
   shape('M-17 -187L17 -187L14 -181L-14 -181Z', '#fff') +
   line('M-7 -204Q0 -196 8 -205', '#1a6ab0', 4) +

@@ -1,8 +1,7 @@
 import { star } from '#art/cannons/parts';
-import { line, oval, shape, smooth } from '#art/draw';
+import { eachSide, line, oval, shape, smooth } from '#art/draw';
 import { eyesOf } from '#art/heroes/face';
 import { hero } from '#art/heroes/hero';
-import { sides } from '#art/heroes/person';
 import { bead, pieces, turned } from '#art/heroes/piece';
 import { ease } from '#art/skeletons/motion';
 import { at, symmetric } from '#art/skeletons/points';
@@ -14,7 +13,7 @@ const draw = pieces(ink);
 const tail =
   draw('-6,-40 30,-44 76,-20 110,16 98,18 104,30 78,20 62,26 44,8 10,-10', blue, line('M10 -30Q60 -10 92 16', '#0a4aa890', 4)) +
   draw('-10,-40 16,-44 50,-22 78,14 62,12 60,24 40,14 20,-4', red, line('M10 -30Q40 -10 60 12', '#a8141c90', 4));
-const feet = sides((side) => draw(at(0, 0, '10,-14 26,-18 40,-8 52,4 44,12 32,6 26,13 16,8 8,12', side), '#ff9a4a', '', 3.8));
+const feet = eachSide((side) => draw(at(0, 0, '10,-14 26,-18 40,-8 52,4 44,12 32,6 26,13 16,8 8,12', side), '#ff9a4a', '', 3.8));
 
 const body =
   draw(symmetric('0,-184 -44,-178 -72,-134 -80,-78 -62,-26 -28,-6 0,-4'), red) +
@@ -60,7 +59,7 @@ const flag = draw(
 
 const head =
   draw(symmetric('0,-304 -48,-296 -78,-256 -80,-210 -58,-172 -24,-160 0,-158'), red) +
-  sides((side) =>
+  eachSide((side) =>
     draw(
       at(0, 0, '16,-266 44,-270 66,-246 66,-208 46,-188 22,-196 12,-226', side),
       white,
@@ -75,7 +74,7 @@ const bill =
     beak,
     oval(-8, -218, 9, 6, '#ffffffa0') + shape('M-14 -176Q0 -186 14 -176L4 -150L-4 -150Z', '#6a5060'),
   ) +
-  sides((side) => oval(side * 9, -226, 2.8, 2.2, ink));
+  eachSide((side) => oval(side * 9, -226, 2.8, 2.2, ink));
 const crest =
   draw('10,-296 20,-330 50,-352 46,-324 62,-326 48,-300 34,-288', blue) +
   draw('-26,-292 -34,-330 -14,-368 2,-340 20,-366 26,-330 18,-292', yellow, line('M-8 -300L-12 -346M8 -300L14 -344', '#c8800c90', 4));

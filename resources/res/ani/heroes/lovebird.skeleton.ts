@@ -1,8 +1,7 @@
 import { deep } from '#art/cannons/parts';
-import { blend, line, oval } from '#art/draw';
+import { blend, eachSide, line, oval } from '#art/draw';
 import { eyesOf } from '#art/heroes/face';
 import { alsoNamed, hero, inColours, look } from '#art/heroes/hero';
-import { sides } from '#art/heroes/person';
 import { pieces } from '#art/heroes/piece';
 import { ease, together } from '#art/skeletons/motion';
 import { at, symmetric } from '#art/skeletons/points';
@@ -19,8 +18,8 @@ function bird(colour: string) {
       symmetric('0,-258 -58,-250 -98,-204 -106,-136 -92,-66 -48,-16 0,-8'),
       colour,
       oval(0, -74, 62, 66, pale) + line('M-30 -92Q-15 -78 0 -92Q15 -78 30 -92M-30 -62Q-15 -48 0 -62Q15 -48 30 -62', colour, 5),
-    ) + sides((side) => oval(side * 64, -142, 13, 8, '#ff5a7a80'));
-  const feet = sides((side) => draw(at(0, 0, '14,-14 30,-18 44,-6 52,6 40,8 32,4 24,12 16,6 8,8', side), '#ffa84a', '', 3.8));
+    ) + eachSide((side) => oval(side * 64, -142, 13, 8, '#ff5a7a80'));
+  const feet = eachSide((side) => draw(at(0, 0, '14,-14 30,-18 44,-6 52,6 40,8 32,4 24,12 16,6 8,8', side), '#ffa84a', '', 3.8));
   const wing = (side: number) =>
     draw(
       at(0, 0, '84,-168 104,-160 128,-116 130,-76 116,-84 110,-62 98,-78 88,-62 80,-90 78,-130', side),

@@ -1,8 +1,8 @@
-import { line, smooth, tube } from '#art/draw';
+import { eachSide, line, smooth, tube } from '#art/draw';
 import { scales } from '#art/fish/marks';
 import { eyesOf, laugh } from '#art/heroes/face';
 import { hero } from '#art/heroes/hero';
-import { face, openHand, sides } from '#art/heroes/person';
+import { face, openHand } from '#art/heroes/person';
 import { bead, flesh, pieces, trim } from '#art/heroes/piece';
 import { ease } from '#art/skeletons/motion';
 import { at, symmetric } from '#art/skeletons/points';
@@ -44,7 +44,7 @@ const armLeft =
 const mane = draw(
   '0,-320 -56,-314 -96,-270 -98,-216 -122,-176 -112,-132 -128,-96 -104,-70 -78,-86 -58,-74 -44,-110 0,-130 44,-110 58,-74 78,-86 104,-70 128,-96 112,-132 122,-176 98,-216 96,-270 56,-314',
   hair,
-  sides((side) =>
+  eachSide((side) =>
     line(
       smooth(at(0, 0, '84,-230 100,-176 92,-130 104,-92', side), false) + smooth(at(0, 0, '64,-200 78,-150 70,-100', side), false),
       '#c02a4a90',

@@ -1,7 +1,7 @@
-import { ball, line, oval, smooth } from '#art/draw';
+import { ball, eachSide, line, oval, smooth } from '#art/draw';
 import { eyesOf, smile } from '#art/heroes/face';
 import { alsoNamed, calm, halo, hero, look } from '#art/heroes/hero';
-import { face, hand, sides } from '#art/heroes/person';
+import { face, hand } from '#art/heroes/person';
 import { band, bead, pieces, ribbon, trim, turned } from '#art/heroes/piece';
 import { both, ease, together, wave } from '#art/skeletons/motion';
 import { at, symmetric } from '#art/skeletons/points';
@@ -25,7 +25,7 @@ const moon =
     .join('');
 
 /** A long scarf that floats around her. */
-const scarf = sides((side) => ribbon(at(0, 0, '30,-160 92,-150 138,-112 124,-62 96,-42 112,-8 158,-10', side), '#ffa8d8', 14, ink));
+const scarf = eachSide((side) => ribbon(at(0, 0, '30,-160 92,-150 138,-112 124,-62 96,-42 112,-8 158,-10', side), '#ffa8d8', 14, ink));
 
 const gown =
   draw(
@@ -33,7 +33,7 @@ const gown =
     sash,
     line('M-110 -8Q-40 18 0 6Q40 18 110 -8', gold, 7) +
       line('M-24 -110Q-40 -50 -46 10M24 -110Q40 -50 46 10', '#6a3ac070', 4) +
-      sides((side) => line(`M${side * 58} -24Q${side * 58} -36 ${side * 68} -36Q${side * 76} -34 ${side * 74} -26`, '#fff0ff', 4)),
+      eachSide((side) => line(`M${side * 58} -24Q${side * 58} -36 ${side * 68} -36Q${side * 76} -34 ${side * 74} -26`, '#fff0ff', 4)),
   ) +
   draw(symmetric('0,-124 -32,-124 -46,-66 -34,-20 0,-8'), robe, line('M-40 -34Q0 4 40 -34', gold, 5)) +
   draw(
@@ -67,7 +67,7 @@ const arm = (side: number) =>
 const rabbit =
   draw(symmetric('0,-124 -24,-120 -38,-96 -36,-68 -18,-54 0,-52'), white) +
   draw(symmetric('0,-164 -24,-160 -36,-138 -32,-118 -14,-108 0,-106'), white) +
-  sides(
+  eachSide(
     (side) => oval(side * 14, -134, 5.6, 7, ink) + oval(side * 14 - 1.8, -137, 2, 2.4, '#fff') + oval(side * 23, -124, 5, 3.4, '#ff8ab080'),
   ) +
   oval(0, -126, 4, 3, '#ff7a9a') +
@@ -82,7 +82,7 @@ const ear = (side: number) =>
 
 const mane = draw(symmetric('0,-322 -60,-312 -94,-262 -90,-190 -82,-130 -60,-112 -40,-150 0,-150'), hair);
 const buns =
-  sides(
+  eachSide(
     (side) =>
       draw(at(0, 0, '14,-306 12,-350 34,-384 66,-384 82,-356 72,-322 52,-300', side), hair) +
       draw(at(0, 0, '30,-318 32,-344 44,-360 58,-358 62,-342 52,-322', side), '#fff2b8', '', 3.6),
@@ -95,7 +95,7 @@ const fringe =
   ) +
   draw('-26,-322 0,-306 26,-322 30,-342 22,-330 0,-320 -22,-330 -30,-342', gold, '', 3.8) +
   bead(0, -300, 6, '#ff8ac4', ink) +
-  sides(
+  eachSide(
     (side) =>
       line(`M${side * 58} -296L${side * 64} -270`, ink, 6) +
       line(`M${side * 58} -296L${side * 64} -270`, gold, 2.6) +

@@ -1,7 +1,6 @@
-import { line, oval, picture, place, shape, smooth } from '#art/draw';
+import { eachSide, line, oval, picture, place, shape, smooth } from '#art/draw';
 import { cheeks, eyesOf } from '#art/heroes/face';
 import { hero } from '#art/heroes/hero';
-import { sides } from '#art/heroes/person';
 import { pieces } from '#art/heroes/piece';
 import { star } from '#art/items';
 import { ease } from '#art/skeletons/motion';
@@ -11,7 +10,7 @@ const ink = '#16204e';
 const [coat, white, orange, red, gold] = ['#3c56b0', '#f8fcff', '#ff9a2e', '#f0402e', '#ffc23a'];
 const draw = pieces(ink);
 
-const feet = sides((side) =>
+const feet = eachSide((side) =>
   draw(
     at(0, 0, '8,-12 40,-20 72,-8 84,6 66,12 46,8 28,13 8,10', side),
     orange,
@@ -64,7 +63,7 @@ const bobble = draw(
   oval(0, -372, 3, 3, '#a8c4ea') + line('M-12 -380L-6 -388M4 -388L12 -380M-4 -370L6 -366', '#a8c4ea', 3.4),
 );
 
-const handles = sides(
+const handles = eachSide(
   (side) =>
     line(`M${side * 26} -88Q${side * 56} -94 ${side * 50} -66Q${side * 44} -48 ${side * 20} -46`, ink, 14) +
     line(`M${side * 26} -88Q${side * 56} -94 ${side * 50} -66Q${side * 44} -48 ${side * 20} -46`, gold, 6.4),

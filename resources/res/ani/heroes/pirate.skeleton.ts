@@ -1,7 +1,7 @@
-import { dots, line, oval, shape, smooth } from '#art/draw';
+import { dots, eachSide, line, oval, shape, smooth } from '#art/draw';
 import { eyesOf, laugh } from '#art/heroes/face';
 import { hero } from '#art/heroes/hero';
-import { face, hand, sides } from '#art/heroes/person';
+import { face, hand } from '#art/heroes/person';
 import { band, bead, pieces, trim, turned } from '#art/heroes/piece';
 import { ease } from '#art/skeletons/motion';
 import { at, symmetric } from '#art/skeletons/points';
@@ -10,7 +10,7 @@ const ink = '#3a1218';
 const [coat, navy, gold, skin, hair, linen] = ['#c2304a', '#34509a', '#ffc23a', '#f6b083', '#8a4424', '#fff3dc'];
 const draw = pieces(ink);
 
-const legs = sides(
+const legs = eachSide(
   (side) =>
     draw(at(0, 0, '10,-44 52,-44 52,-14 76,-6 76,10 12,10', side), '#4a2a34') +
     trim(side > 0 ? 'M12 -30L54 -30' : 'M-12 -30L-54 -30', gold, 6, ink),
@@ -26,14 +26,14 @@ const body =
   ) +
   bead(0, -69, 13, gold, ink) +
   // His open coat.
-  sides((side) =>
+  eachSide((side) =>
     draw(
       at(0, 0, '26,-184 58,-172 78,-130 82,-80 98,-22 70,-14 46,-22 40,-90 30,-140 14,-180', side),
       coat,
       line(smooth(at(0, 0, '20,-182 36,-140 46,-90 54,-14', side), false), gold, 9),
     ),
   ) +
-  sides((side) => [-128, -104].map((y) => bead(side * (58 + (y + 128) * 0.3), y, 5, gold, ink)).join(''));
+  eachSide((side) => [-128, -104].map((y) => bead(side * (58 + (y + 128) * 0.3), y, 5, gold, ink)).join(''));
 
 const armLeft =
   hand([-100, -64], skin, ink, -1) +
@@ -54,7 +54,7 @@ const beard =
     line('M-60 -196Q-50 -160 -30 -142M60 -196Q50 -160 30 -142M-24 -180Q-18 -150 -6 -132M24 -180Q18 -150 6 -132', '#c87a4890', 4),
   ) +
   laugh(0, -180, 20, 15, ink) +
-  sides((side) => draw(at(0, -194, '0,-4 16,-12 38,-8 58,-18 66,-14 56,8 34,16 12,12 0,6', side), hair, '', 3.8));
+  eachSide((side) => draw(at(0, -194, '0,-4 16,-12 38,-8 58,-18 66,-14 56,8 34,16 12,12 0,6', side), hair, '', 3.8));
 
 const scarf = draw(
   symmetric('0,-300 -50,-292 -80,-258 -77,-244 -44,-262 0,-270'),

@@ -1,7 +1,6 @@
-import { line, oval, picture, shape } from '#art/draw';
+import { eachSide, line, oval, picture, shape } from '#art/draw';
 import { eyesOf, laugh } from '#art/heroes/face';
 import { hero, look } from '#art/heroes/hero';
-import { sides } from '#art/heroes/person';
 import { bead, pieces, trim } from '#art/heroes/piece';
 import { coin, star } from '#art/items';
 import { ease, together } from '#art/skeletons/motion';
@@ -11,7 +10,7 @@ const ink = '#4a1f10';
 const [fur, pale, green, gold, straw] = ['#e0985a', '#ffe9cc', '#23a878', '#ffc23a', '#ffd98a'];
 const draw = pieces(ink);
 
-const tail = sides((side) =>
+const tail = eachSide((side) =>
   draw(
     at(0, 0, '8,-8 44,-24 88,-12 98,8 66,14 30,12 6,8', side),
     fur,
@@ -36,7 +35,8 @@ const body =
   draw('-34,-62 -34,-62 0,-56 34,-62 34,-62 32,-24 0,-14 -32,-24', green) +
   bead(0, -40, 10, gold, ink);
 
-const tie = sides((side) => draw(at(0, -158, '4,-4 30,-16 36,0 30,16 4,6', side), '#ff5a4a', '', 3.8)) + bead(0, -157, 8, '#ff5a4a', ink);
+const tie =
+  eachSide((side) => draw(at(0, -158, '4,-4 30,-16 36,0 30,16 4,6', side), '#ff5a4a', '', 3.8)) + bead(0, -157, 8, '#ff5a4a', ink);
 
 const flipper = (side: number, up: boolean) =>
   draw(

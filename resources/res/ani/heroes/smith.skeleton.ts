@@ -1,9 +1,8 @@
 import { cog } from '#art/cannons/parts';
-import { line, oval, shape, smooth, tube } from '#art/draw';
+import { eachSide, line, oval, shape, smooth, tube } from '#art/draw';
 import { spark } from '#art/festive';
 import { eyesOf, laugh } from '#art/heroes/face';
 import { halo, hero } from '#art/heroes/hero';
-import { sides } from '#art/heroes/person';
 import { bead, pieces, trim } from '#art/heroes/piece';
 import { both, ease } from '#art/skeletons/motion';
 import { symmetric } from '#art/skeletons/points';
@@ -23,7 +22,7 @@ const tentacle = (along: string, suckers: string, side = 1) => {
   );
 };
 
-const legs = sides(
+const legs = eachSide(
   (side) =>
     tentacle('34,-70,24 74,-38,20 104,-10,16 132,-6,12 150,-24,9 138,-40,6', '96,0,5 112,4,5 128,4,4', side) +
     tentacle('20,-60,24 44,-24,21 62,-2,16 84,8,10 98,0,6', '52,4,5 66,10,4', side),
@@ -38,7 +37,7 @@ const body =
       line('M-58 -50Q-46 -16 0 -12Q46 -16 58 -50', '#ffd0a0a0', 3).replace('/>', ' stroke-dasharray="7 6"/>'),
   ) +
   draw('-26,-72 -26,-72 0,-68 26,-72 26,-72 24,-40 0,-34 -24,-40', '#c87a48', '', 3.8) +
-  sides((side) => bead(side * 30, -130, 6, brass, ink));
+  eachSide((side) => bead(side * 30, -130, 6, brass, ink));
 
 const anvil = draw(
   '84,-66 84,-66 166,-66 200,-64 192,-46 164,-40 154,-24 172,-8 174,8 174,8 96,8 96,8 98,-8 116,-24 106,-42 88,-48',
@@ -77,14 +76,14 @@ const head =
       .map(([x = 0, y = 0, r = 0]) => oval(x, y, r, r * 0.8, '#d8483a90'))
       .join(''),
   ) +
-  sides((side) => oval(side * 52, -194, 12, 8, '#ff4a5a70')) +
+  eachSide((side) => oval(side * 52, -194, 12, 8, '#ff4a5a70')) +
   line('M-62 -214L-48 -208M-64 -206L-52 -200', '#6a2a3a90', 4) +
   laugh(0, -194, 22, 17, ink) +
   shape(smooth('-12,-192 12,-192 10,-186 -10,-186'), '#fff');
 const goggles =
   line('M-98 -272Q0 -300 98 -272', ink, 20) +
   line('M-98 -272Q0 -300 98 -272', leather, 12) +
-  sides(
+  eachSide(
     (side) =>
       oval(side * 30, -288, 28, 26, ink) +
       oval(side * 30, -288, 24.6, 22.6, brass) +

@@ -1,7 +1,6 @@
-import { blend, line, oval, picture, shape } from '#art/draw';
+import { blend, eachSide, line, oval, picture, shape } from '#art/draw';
 import { eyesOf } from '#art/heroes/face';
 import { calm, hero, inColours, look } from '#art/heroes/hero';
-import { sides } from '#art/heroes/person';
 import { bead, pieces, trim } from '#art/heroes/piece';
 import { coin, star } from '#art/items';
 import { ease, together, wave } from '#art/skeletons/motion';
@@ -17,7 +16,7 @@ function toad(colour: string) {
   const wart = (x: number, y: number, r: number) =>
     oval(x, y, r + 1.6, r + 1.2, dark) + oval(x - r * 0.2, y - r * 0.3, r, r * 0.84, blend(colour, '#ffffff', 0.35));
 
-  const hind = sides((side) =>
+  const hind = eachSide((side) =>
     draw(
       at(0, 0, '50,-96 96,-104 134,-76 140,-34 120,-10 148,-6 158,6 140,12 108,13 70,10 52,-8', side),
       colour,
@@ -36,7 +35,7 @@ function toad(colour: string) {
       colour,
       oval(0, -50, 70, 74, pale) + line('M-40 -30Q0 -14 40 -30M-44 -56Q0 -38 44 -56', dark, 3).replace('/>', ' opacity=".4"/>'),
     ) + trim('M-84 -134Q0 -84 84 -134', red, 13, ink);
-  const fore = sides((side) =>
+  const fore = eachSide((side) =>
     draw(
       at(0, 0, '44,-88 70,-92 78,-60 66,-24 84,-8 90,6 74,4 70,13 56,6 46,13 38,4 24,6 30,-10 42,-30', side),
       colour,
@@ -45,7 +44,7 @@ function toad(colour: string) {
   );
   const throat = draw(symmetric('0,-158 -44,-156 -66,-138 -48,-112 0,-102'), pale);
   const head =
-    sides((side) => draw(at(0, 0, '20,-262 30,-302 62,-314 92,-296 98,-262 80,-236 40,-236', side), colour)) +
+    eachSide((side) => draw(at(0, 0, '20,-262 30,-302 62,-314 92,-296 98,-262 80,-236 40,-236', side), colour)) +
     draw(
       symmetric('0,-256 -50,-252 -98,-228 -116,-184 -90,-148 -40,-132 0,-130'),
       colour,
@@ -61,11 +60,11 @@ function toad(colour: string) {
         .join(''),
     ) +
     line('M-88 -186Q0 -148 88 -186M-94 -192L-84 -180M94 -192L84 -180', ink, 5) +
-    sides((side) => oval(side * 72, -170, 12, 7, '#ff6a5a80') + oval(side * 12, -208, 3.4, 2.6, ink));
+    eachSide((side) => oval(side * 72, -170, 12, 7, '#ff6a5a80') + oval(side * 12, -208, 3.4, 2.6, ink));
   const crown =
     draw('-34,-252 -34,-252 -46,-290 -46,-290 -20,-274 0,-302 0,-302 20,-274 46,-290 46,-290 34,-252 34,-252 0,-246', gold) +
     bead(0, -266, 7, red, ink) +
-    sides((side) => bead(side * 46, -292, 5, red, ink)) +
+    eachSide((side) => bead(side * 46, -292, 5, red, ink)) +
     bead(0, -306, 5.4, red, ink);
 
   const hop = (duration: number) => ({

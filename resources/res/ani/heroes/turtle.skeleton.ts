@@ -1,7 +1,6 @@
-import { line, oval, shape, smooth } from '#art/draw';
+import { eachSide, line, oval, shape, smooth } from '#art/draw';
 import { eyesOf, smile } from '#art/heroes/face';
 import { hero } from '#art/heroes/hero';
-import { sides } from '#art/heroes/person';
 import { pieces, trim } from '#art/heroes/piece';
 import { ease } from '#art/skeletons/motion';
 import { at, symmetric } from '#art/skeletons/points';
@@ -10,7 +9,9 @@ const ink = '#2a2a14';
 const [green, shell, belly, white, gold, wood, red] = ['#86c85a', '#b8743a', '#ffe2a4', '#fffdf2', '#ffc23a', '#b0703c', '#e8443a'];
 const draw = pieces(ink);
 
-const plates = sides((side) => [-168, -120, -70, -22].map((y) => line(`M${side * 60} ${y}L${side * 130} ${y + 8}`, '#6a3a1a', 4)).join(''));
+const plates = eachSide((side) =>
+  [-168, -120, -70, -22].map((y) => line(`M${side * 60} ${y}L${side * 130} ${y + 8}`, '#6a3a1a', 4)).join(''),
+);
 const house = draw(
   symmetric('0,-206 -60,-200 -108,-158 -126,-92 -110,-28 -64,2 0,6'),
   shell,
@@ -18,7 +19,7 @@ const house = draw(
 );
 
 const body =
-  sides((side) =>
+  eachSide((side) =>
     draw(
       at(0, 0, '12,-22 50,-30 74,-12 76,8 44,13 12,11', side),
       green,
@@ -64,14 +65,14 @@ const beard =
     symmetric('0,-172 -22,-176 -42,-190 -44,-160 -30,-118 -14,-84 0,-70'),
     white,
     line('M-26 -168Q-20 -120 -4 -88M26 -168Q20 -120 4 -88M0 -164L0 -84', '#c8c0a0', 3.4),
-  ) + sides((side) => draw(at(0, -194, '0,-3 16,-9 38,-4 60,14 66,32 48,20 24,12 0,7', side), white, '', 3.8));
-const brows = sides((side) =>
+  ) + eachSide((side) => draw(at(0, -194, '0,-3 16,-9 38,-4 60,14 66,32 48,20 24,12 0,7', side), white, '', 3.8));
+const brows = eachSide((side) =>
   draw(at(0, 0, '14,-266 34,-280 62,-274 86,-252 90,-226 76,-244 54,-256 30,-256 16,-254', side), white, '', 3.8),
 );
 const glasses =
   line('M-12 -232Q0 -240 12 -232M-54 -236L-76 -244M54 -236L76 -244', ink, 8) +
   line('M-12 -232Q0 -240 12 -232M-54 -236L-76 -244M54 -236L76 -244', gold, 3.4) +
-  sides(
+  eachSide(
     (side) =>
       `<ellipse cx="${side * 33}" cy="-230" rx="23" ry="24" fill="none" stroke="${ink}" stroke-width="9"/><ellipse cx="${side * 33}" cy="-230" rx="23" ry="24" fill="none" stroke="${gold}" stroke-width="4"/>`,
   );

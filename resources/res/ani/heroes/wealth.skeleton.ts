@@ -1,8 +1,8 @@
-import { line, shape, smooth } from '#art/draw';
+import { eachSide, line, shape, smooth } from '#art/draw';
 import { coins, spark } from '#art/festive';
 import { eyesOf, laugh } from '#art/heroes/face';
 import { halo, hero, look } from '#art/heroes/hero';
-import { face, hand, sides } from '#art/heroes/person';
+import { face, hand } from '#art/heroes/person';
 import { band, bead, medallion, pieces, trim, turned } from '#art/heroes/piece';
 import { both, ease, together, wave } from '#art/skeletons/motion';
 import { at, symmetric } from '#art/skeletons/points';
@@ -14,13 +14,13 @@ const [red, gold, skin, jade, hair] = ['#e8302a', '#ffc23a', '#ffcf9f', '#2fb98a
 const draw = pieces(ink);
 
 const body =
-  sides((side) => draw(at(0, 0, '12,-8 46,-14 70,-2 72,12 14,14', side), '#3a2a4a')) +
+  eachSide((side) => draw(at(0, 0, '12,-8 46,-14 70,-2 72,12 14,14', side), '#3a2a4a')) +
   draw(
     symmetric('0,-186 -36,-184 -72,-158 -96,-100 -100,-44 -84,-6 -46,6 0,8'),
     red,
     shape('M-120 -26Q0 16 120 -26L120 40L-120 40Z', '#b01a22') +
       line('M-120 -28Q0 14 120 -28', gold, 8) +
-      sides((side) => line(`M${side * 34} 0Q${side * 34} -16 ${side * 48} -16Q${side * 60} -14 ${side * 58} -4`, '#ffdc7a', 4)) +
+      eachSide((side) => line(`M${side * 34} 0Q${side * 34} -16 ${side * 48} -16Q${side * 60} -14 ${side * 58} -4`, '#ffdc7a', 4)) +
       line('M-20 -190L-20 -20M20 -190L20 -20', gold, 6) +
       band(110, -92, 26, jade, ink),
   ) +
@@ -57,7 +57,7 @@ const beard =
     hair,
     line('M-28 -176Q-22 -130 -4 -100M28 -176Q22 -130 4 -100M0 -172L0 -96', '#7a5a70', 3.4),
   ) +
-  sides((side) => draw(at(0, -190, '0,-2 14,-10 38,-7 60,8 70,30 72,46 58,32 40,18 16,12 0,8', side), hair, '', 3.8)) +
+  eachSide((side) => draw(at(0, -190, '0,-2 14,-10 38,-7 60,8 70,30 72,46 58,32 40,18 16,12 0,8', side), hair, '', 3.8)) +
   laugh(0, -180, 13, 12, ink);
 
 const hat =
@@ -65,7 +65,7 @@ const hat =
   draw('-76,-292 0,-310 76,-292 78,-266 0,-282 -78,-266', gold) +
   draw('0,-350 18,-334 26,-312 16,-294 0,-288 -16,-294 -26,-312 -18,-334', gold) +
   bead(0, -315, 11, '#ff4a4a', ink) +
-  sides((side) => bead(side * 50, -288, 5, jade, ink));
+  eachSide((side) => bead(side * 50, -288, 5, jade, ink));
 const wing = (side: number) =>
   draw(
     at(0, 0, '48,-304 78,-314 112,-332 146,-332 158,-316 146,-300 112,-298 78,-298 48,-292', side),

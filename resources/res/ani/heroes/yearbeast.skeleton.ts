@@ -1,7 +1,6 @@
-import { dots, line, oval, shape, smooth, tube } from '#art/draw';
+import { dots, eachSide, line, oval, shape, smooth, tube } from '#art/draw';
 import { eyesOf } from '#art/heroes/face';
 import { hero } from '#art/heroes/hero';
-import { sides } from '#art/heroes/person';
 import { bead, pieces, trim } from '#art/heroes/piece';
 import { ease } from '#art/skeletons/motion';
 import { at, symmetric } from '#art/skeletons/points';
@@ -21,7 +20,7 @@ const body =
     fur,
     oval(0, -54, 46, 66, cream) + line('M-30 -84Q0 -72 30 -84M-36 -56Q0 -42 36 -56M-34 -28Q0 -14 34 -28', '#d8a86a', 4),
   ) +
-  sides((side) =>
+  eachSide((side) =>
     draw(
       at(0, 0, '34,-26 66,-30 92,-14 94,4 78,12 40,12 28,0', side),
       fur,
@@ -46,7 +45,7 @@ const bell =
   bead(0, -112, 18, gold, ink) +
   line('M-18 -110Q0 -104 18 -110', ink, 3.6) +
   oval(0, -101, 4, 4, ink) +
-  sides((side) => bead(side * 38, -128, 9, gold, ink));
+  eachSide((side) => bead(side * 38, -128, 9, gold, ink));
 
 /** Curls around the face. */
 const curls = Array.from({ length: 13 }, (_, i) => {
@@ -66,7 +65,7 @@ const curls = Array.from({ length: 13 }, (_, i) => {
     )
   );
 }).join('');
-const ears = sides((side) =>
+const ears = eachSide((side) =>
   draw(
     at(0, 0, '58,-282 84,-322 116,-332 118,-300 98,-266', side),
     fur,
@@ -76,17 +75,17 @@ const ears = sides((side) =>
 
 const head =
   draw(symmetric('0,-306 -50,-298 -82,-258 -84,-212 -64,-172 -28,-154 0,-152'), fur) +
-  sides((side) => draw(at(0, 0, '50,-208 70,-214 84,-204 80,-186 62,-180', side), '#ff8a9a', '', 2)) +
+  eachSide((side) => draw(at(0, 0, '50,-208 70,-214 84,-204 80,-186 62,-180', side), '#ff8a9a', '', 2)) +
   draw(
     symmetric('0,-208 -30,-206 -60,-196 -60,-172 -34,-150 0,-146'),
     red,
     shape('M-60 -180Q0 -168 60 -180L60 -140L-60 -140Z', '#7a1424') + oval(0, -154, 26, 12, '#ff8a8a'),
   ) +
-  sides((side) => draw(at(0, 0, '36,-186 50,-188 48,-168 40,-160', side), '#fffbe8', '', 3)) +
+  eachSide((side) => draw(at(0, 0, '36,-186 50,-188 48,-168 40,-160', side), '#fffbe8', '', 3)) +
   draw(symmetric('0,-216 -22,-218 -52,-212 -60,-194 -46,-180 -20,-180 0,-186'), cream) +
   draw(symmetric('0,-232 -22,-230 -24,-214 -10,-204 0,-203'), red, oval(-8, -224, 6, 3.6, '#ffffffb0'), 3.8) +
   dots('-42,-198 -32,-192 32,-192 42,-198', '#c89a5a', 4);
-const brows = sides((side) =>
+const brows = eachSide((side) =>
   draw(at(0, 0, '12,-270 30,-284 50,-282 66,-296 74,-282 88,-286 82,-268 62,-260 36,-262 16,-258', side), mane, '', 3.8),
 );
 const horn = draw(

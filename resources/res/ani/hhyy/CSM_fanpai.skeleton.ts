@@ -1,7 +1,6 @@
-import { clipped, down, glow, line, oval, picture, place, shape, smooth, solid } from '#art/draw';
+import { clipped, down, glow, line, onBothSides, oval, picture, place, shape, smooth, solid } from '#art/draw';
 import { rising } from '#art/effects/scatter';
 import { spark } from '#art/festive';
-import { twice } from '#art/heads';
 import { ink, thing } from '#art/items';
 import { figure } from '#art/skeletons/figure';
 import { both, sharp, wave } from '#art/skeletons/motion';
@@ -26,7 +25,7 @@ const gate =
   }) +
   oval(0, 0, 38.5, 38.5, ink) +
   thing('0,-62 9,-50 30,-44 52,-42 58,-46 58,-46 54,-32 34,-34 0,-42 -34,-34 -54,-32 -58,-46 -58,-46 -52,-42 -30,-44 -9,-50', '#26b89a', 3);
-const step = thing('-46,40 -46,40 46,40 46,40 54,52 54,52 -54,52 -54,52', '#c8ccf0', 3) + twice(line('M18 46L38 46', '#ffffff', 3));
+const step = thing('-46,40 -46,40 46,40 46,40 54,52 54,52 -54,52 -54,52', '#c8ccf0', 3) + onBothSides(line('M18 46L38 46', '#ffffff', 3));
 
 const sparks = rising('spark', {
   things: [spark],

@@ -1,9 +1,8 @@
 import { bulge, deep } from '#art/cannons/parts';
-import { ball, dots, down, glow, line, oval, picture, place, polygon, shape, smooth, solid } from '#art/draw';
+import { ball, dots, down, glow, line, onBothSides, oval, picture, place, polygon, shape, smooth, solid } from '#art/draw';
 import { circle } from '#art/effects/emblems/things';
 import { spikes } from '#art/effects/light';
 import { plate } from '#art/festive';
-import { twice } from '#art/heads';
 import { glint, ink, star } from '#art/items';
 
 const colours = ['#3a7ae0', '#12a08a', '#8a3ae0', '#e0308a', '#f06a1a'];
@@ -13,7 +12,7 @@ const feather = smooth('0,0 20,-12 50,-13 66,-3 66,-3 50,6 22,9');
 const multiple = (colour: string, i: number) =>
   (i > 2 ? shape(spikes(16, 84, 52, 3), glow('#ffffff 50%', '#ffe07a 75%', '#ffb02e')) : '') +
   (i > 0
-    ? twice(
+    ? onBothSides(
         [-34, -8, 18]
           .map((angle) => place(38, 4, solid(feather, down('#fffbd0', '#ffc62e 55%', '#e8780c'), ink, 3), { angle, scale: 0.5 + i * 0.11 }))
           .join(''),

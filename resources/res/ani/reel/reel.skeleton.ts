@@ -1,4 +1,4 @@
-import { ball, glow, line, oval, picture, place } from '#art/draw';
+import { ball, glow, line, onBothSides, oval, picture, place } from '#art/draw';
 import { coinPictures } from '#art/effects/coin';
 import { digitCase } from '#art/effects/digitCase';
 import { shell } from '#art/effects/emblems/things';
@@ -6,7 +6,6 @@ import { flare, halo, twinkle } from '#art/effects/light';
 import { seen } from '#art/effects/moves';
 import { toss } from '#art/effects/toss';
 import { sunburst } from '#art/festive';
-import { twice } from '#art/heads';
 import { ink } from '#art/items';
 import { figure } from '#art/skeletons/figure';
 import { both, ease, sharp, wave } from '#art/skeletons/motion';
@@ -16,9 +15,9 @@ const windows = [-126, -42, 42, 126];
 const [half, high] = [37, 46];
 const coral = (d: string) => line(d, ink, 21) + line(d, '#ff6a8a', 13) + line(d, '#ffb8c8', 4);
 const body =
-  twice(coral('M176 34Q206 24 214 -8M196 18Q222 16 232 2M206 2Q200 -18 208 -34M214 -8Q228 -20 226 -38')) +
+  onBothSides(coral('M176 34Q206 24 214 -8M196 18Q222 16 232 2M206 2Q200 -18 208 -34M214 -8Q228 -20 226 -38')) +
   digitCase({ windows, half, high, colour: '#1f8ac8' }) +
-  twice(
+  onBothSides(
     place(92, -70, oval(0, 0, 14, 14, ink) + oval(0, 0, 10.6, 10.6, ball('#ffffff', '#fff0fa 45%', '#d8a8e8'))) +
       place(124, -66, oval(0, 0, 10, 10, ink) + oval(0, 0, 7, 7, ball('#ffffff', '#fff0fa 45%', '#d8a8e8'))),
   ) +

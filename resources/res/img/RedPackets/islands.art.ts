@@ -1,5 +1,4 @@
-import { ball, dots, down, line, oval, picture, place, shape, smooth } from '#art/draw';
-import { twice } from '#art/heads';
+import { ball, dots, down, line, onBothSides, oval, picture, place, shape, smooth } from '#art/draw';
 import { glint, gold, ink, post, star, thing } from '#art/items';
 
 // Islands on the way over the sea. Their middle is empty, because the page shows something there.
@@ -70,7 +69,7 @@ const volcano =
   ]
     .map(([x = 0, y = 0, r = 0]) => oval(x, y, r, r * 0.8, '#ffffffb0'))
     .join('');
-const fern = twice(thing('0,12 4,-6 20,-14 20,-14 18,2', '#2fae6a', 2.8)) + thing('0,13 -7,-4 0,-20 0,-20 7,-4', '#4fd88a', 2.8);
+const fern = onBothSides(thing('0,12 4,-6 20,-14 20,-14 18,2', '#2fae6a', 2.8)) + thing('0,13 -7,-4 0,-20 0,-20 7,-4', '#4fd88a', 2.8);
 const fire = land('#4fc87a', '#1f8a4a') + place(-54, 10, volcano) + place(64, 16, fern);
 
 export default { island_1: picture(180, 120, beach), island_2: picture(180, 120, camp), island_3: picture(180, 120, fire) };

@@ -1,7 +1,6 @@
 import { bulge } from '#art/cannons/parts';
-import { clipped, down, line, oval, picture, place, shape, smooth, solid } from '#art/draw';
+import { clipped, down, line, onBothSides, oval, picture, place, shape, smooth, solid } from '#art/draw';
 import { flame } from '#art/effects/flame';
-import { twice } from '#art/heads';
 import { ring } from '#art/hud';
 import { glint, ink, post, thing } from '#art/items';
 
@@ -38,7 +37,7 @@ const peak = (outline: string, cap: string, colour: string) => {
   return solid(d, bulge(colour), ink, 4.4, { marks: shape(cap, '#fff6dc') });
 };
 const earth =
-  twice(place(32, 6, peak('0,-22 0,-22 12,4 22,30 22,30 -24,30 -24,30 -12,2', 'M-30 -30H30V-8L6 -2L0 -9L-7 -3L-30 -8Z', '#b8743a'))) +
+  onBothSides(place(32, 6, peak('0,-22 0,-22 12,4 22,30 22,30 -24,30 -24,30 -12,2', 'M-30 -30H30V-8L6 -2L0 -9L-7 -3L-30 -8Z', '#b8743a'))) +
   peak('-2,-50 8,-46 8,-46 22,-14 42,38 42,38 -42,38 -42,38 -22,-12', 'M-40 -60H40V-18L16 -10L6 -20L-4 -8L-14 -18L-40 -10Z', '#d8923e') +
   clipped(smooth('-2,-50 8,-46 22,-14 42,38 -42,38 -22,-12'), line('M-12 6L-20 34M6 -2L12 20L6 36', '#8a4a1ca0', 4)) +
   thing('-46,36 -20,30 0,33 20,30 46,36 30,45 -30,45', '#6fc83a', 3.6);

@@ -1,6 +1,6 @@
 import { deep } from '#art/cannons/parts';
-import { ball, blend, line, oval, picture, place, shape } from '#art/draw';
-import { cheeks, twice } from '#art/heads';
+import { ball, blend, line, onBothSides, oval, picture, place, shape } from '#art/draw';
+import { cheeks } from '#art/heads';
 import { ink } from '#art/hud';
 import { star, thing } from '#art/items';
 
@@ -12,7 +12,7 @@ const puffer = (mood: string, { colour = '#ffc62e', fins = 0, more = '' } = {}) 
     place(
       0,
       2,
-      twice(place(33, 8, thing('0,-8 10,-13 13,-2 10,9 0,8', blend(colour, '#ff7a1a', 0.5), 3), { angle: fins })) +
+      onBothSides(place(33, 8, thing('0,-8 10,-13 13,-2 10,9 0,8', blend(colour, '#ff7a1a', 0.5), 3), { angle: fins })) +
         [-60, -36, -12, 12, 36, 60]
           .map((angle) => place(0, 0, thing('-5,-32 0,-43 5,-32', blend(colour, '#ff7a1a', 0.35), 2.8), { angle }))
           .join('') +
@@ -26,12 +26,12 @@ const puffer = (mood: string, { colour = '#ffc62e', fins = 0, more = '' } = {}) 
   );
 
 const open = (pupil = 0, y = -3) =>
-  twice(oval(12, y, 9, 10, ink) + oval(12, y, 6.8, 7.8, '#ffffff')) +
+  onBothSides(oval(12, y, 9, 10, ink) + oval(12, y, 6.8, 7.8, '#ffffff')) +
   [-12, 12].map((x) => oval(x + pupil, y + 0.6, 4, 4.8, ink) + oval(x + pupil - 1.4, y - 1.6, 1.5, 1.7, '#ffffff')).join('');
-const happy = twice(line('M6 0Q12 -11 18 0', ink, 4.4));
-const tight = twice(line('M19 -9L8 -3L19 3', ink, 4.4));
-const shut = twice(line('M6 -3Q12 4 18 -3', ink, 4.2));
-const brows = (inner: number, outer: number) => twice(line(`M4 ${inner}L20 ${outer}`, ink, 4.6));
+const happy = onBothSides(line('M6 0Q12 -11 18 0', ink, 4.4));
+const tight = onBothSides(line('M19 -9L8 -3L19 3', ink, 4.4));
+const shut = onBothSides(line('M6 -3Q12 4 18 -3', ink, 4.2));
+const brows = (inner: number, outer: number) => onBothSides(line(`M4 ${inner}L20 ${outer}`, ink, 4.6));
 const laugh = (y: number, half: number, deepness: number) => {
   const d = `M${-half} ${y}Q0 ${y - 3} ${half} ${y}Q${half - 2} ${y + deepness} 0 ${y + deepness}Q${2 - half} ${y + deepness} ${-half} ${y}Z`;
   return line(d, ink, 5) + shape(d, '#8a1420') + oval(0, y + deepness - 3, half * 0.5, 3.2, '#ff7a7a');

@@ -1,6 +1,6 @@
 import { bulge, deep } from '#art/cannons/parts';
-import { ball, clipped, down, glow, line, oval, picture, place, polygon, shape, smooth, solid } from '#art/draw';
-import { cheeks, look, skin, smile, twice } from '#art/heads';
+import { ball, clipped, down, glow, line, onBothSides, oval, picture, place, polygon, shape, smooth, solid } from '#art/draw';
+import { cheeks, look, skin, smile } from '#art/heads';
 import { glint, gold, ink, thing } from '#art/items';
 
 const jade = '#1fb89a';
@@ -9,7 +9,7 @@ const jade = '#1fb89a';
 const pearl = (x: number, y: number, r: number) =>
   oval(x, y, r + 2.6, r + 2.6, ink) + oval(x, y, r, r, ball('#ffffff', '#fff0fa 45%', '#d8a8e8'));
 const back =
-  twice(thing('34,34 52,10 64,8 66,24 56,42', '#ff9ac0', 3.4)) +
+  onBothSides(thing('34,34 52,10 64,8 66,24 56,42', '#ff9ac0', 3.4)) +
   oval(0, 38, 60, 21, ink) +
   oval(0, 38, 56.4, 17.6, down('#5a1a9c', '#8a3ae0')) +
   oval(0, 41, 44, 11, ball('#d8a0ff', '#a85af5 60%', '#7a2ad0'));
@@ -52,21 +52,21 @@ const hatching =
 
 const horn = line('M13 -46L20 -66M17 -57L29 -62', ink, 10) + line('M13 -46L20 -66M17 -57L29 -62', gold, 5);
 const young =
-  twice(
+  onBothSides(
     thing('24,8 44,-16 60,-20 60,-20 56,-6 62,4 62,4 50,10 46,22 30,24', '#ffb84a', 3.4) + line('M30 10L52 -10M32 16L52 6', '#c8700f', 2.6),
   ) +
   skin('0,2 24,8 32,30 24,52 0,58 -24,52 -32,30 -24,8', jade, 3.6) +
   shape(smooth('0,12 15,16 19,34 12,50 -12,50 -19,34 -15,16'), '#fff2c0') +
   line('M-16 26Q0 31 16 26M-17 37Q0 42 17 37', '#e0a850', 2.8) +
-  twice(horn + skin('30,-32 50,-42 44,-26 56,-16 42,-12 32,-14', '#ff8a3a', 3)) +
+  onBothSides(horn + skin('30,-32 50,-42 44,-26 56,-16 42,-12 32,-14', '#ff8a3a', 3)) +
   skin('0,-54 24,-50 37,-32 36,-10 22,5 0,9 -22,5 -36,-10 -37,-32 -24,-50', jade, 3.6) +
   shape(smooth('0,-12 18,-13 24,-4 14,5 0,7 -14,5 -24,-4 -18,-13'), '#c8ffe0') +
   look(16, -24, 10.4, '#e0601a') +
-  twice(oval(5, -9, 2.2, 1.9, '#0a5a4a')) +
+  onBothSides(oval(5, -9, 2.2, 1.9, '#0a5a4a')) +
   smile(-3, 9, 4.4, true) +
   cheeks(27, -9, '#ff7a8a90') +
   thing('-7,-50 0,-60 7,-50 0,-44', '#ff8a3a', 2.8) +
-  twice(skin('16,24 28,20 34,30 28,40 16,38', jade, 3.2)) +
+  onBothSides(skin('16,24 28,20 34,30 28,40 16,38', jade, 3.2)) +
   glint(-44, -48, 9);
 const shards =
   place(-38, 32, thing('-16,6 -16,6 -12,-12 -12,-12 -3,-4 4,-16 4,-16 10,-4 18,-8 18,-8 14,12', '#e8fff4', 3.4), { angle: -14 }) +

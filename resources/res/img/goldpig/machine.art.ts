@@ -1,6 +1,5 @@
 import { bulge } from '#art/cannons/parts';
-import { across, ball, down, line, oval, picture, place, shape } from '#art/draw';
-import { twice } from '#art/heads';
+import { across, ball, down, line, onBothSides, oval, picture, place, shape } from '#art/draw';
 import { moneyPigs } from '#art/heroes/moneyPigs';
 import { gold, ink, thing } from '#art/items';
 import { openChest } from '#art/treasure';
@@ -25,7 +24,7 @@ const machine =
   shape(box(340, 128, 31), down('#ff7a5a', '#d8202c 40%', '#7a0a1c')) +
   line('M-318 -118H120', '#ffffff50', 6) +
   [-228, 0, 228].map(reel).join('') +
-  twice(
+  onBothSides(
     thing('362,-40 396,-52 410,-20 410,20 396,52 362,40', gold, 5) + oval(388, 0, 13, 13, ink) + oval(388, 0, 9.6, 9.6, bulge('#ff4a5a')),
   );
 
@@ -39,7 +38,7 @@ const tray =
   shape(box(240, 38, 26), ink) +
   shape(box(236, 34, 23), across('#3a0a12', '#6a1420 50%', '#3a0a12')) +
   shape('M-214 -27Q0 -36 214 -27L206 -17Q0 -25 -206 -17Z', '#ffffff26') +
-  twice(oval(249, 0, 9, 9, ink) + oval(249, 0, 6, 6, ball('#ffffff', '#ff8a6a 40%', '#c01a2a')));
+  onBothSides(oval(249, 0, 9, 9, ink) + oval(249, 0, 6, 6, ball('#ffffff', '#ff8a6a 40%', '#c01a2a')));
 
 export default {
   machine: picture(840, 350, machine),

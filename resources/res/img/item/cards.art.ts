@@ -1,4 +1,4 @@
-import { ball, down, glow, line, oval, place, shape, smooth } from '#art/draw';
+import { ball, down, glow, line, onBothSides, oval, place, shape, smooth } from '#art/draw';
 import { card, coin, glint, gold, icon, ink, post, star, thing } from '#art/items';
 import { text } from '#art/text';
 
@@ -42,7 +42,7 @@ const blessing = (colour: string, wings: string) =>
       glint(-28, 18, 5),
   );
 const feathers = thing('10,14 22,-10 45,-26 45,-26 45,-10 42,4 34,16 22,24', '#eaf6ff', 3) + line('M22 8L42 -8M22 16L39 6', '#8ab0e0', 2.6);
-const pairOfWings = `${feathers}<g transform="scale(-1 1)">${feathers}</g>`;
+const pairOfWings = onBothSides(feathers);
 
 /** A shield that protects against the greedy chest. */
 const protection = icon(

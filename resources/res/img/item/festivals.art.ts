@@ -1,6 +1,5 @@
-import { ball, clipped, line, oval, place, shape, smooth } from '#art/draw';
+import { ball, clipped, line, onBothSides, oval, place, shape, smooth } from '#art/draw';
 import { octopus } from '#art/effects/emblems/animals';
-import { twice } from '#art/heads';
 import { coin, glint, gold, icon, ink, thing } from '#art/items';
 import { spiritSword } from '#art/spiritSword';
 
@@ -58,7 +57,7 @@ const key =
   thing('0,-42 13,-39 24,-28 24,-14 13,-4 0,-1 -13,-4 -24,-14 -24,-28 -13,-39', gold) +
   oval(0, -21, 12.6, 12.6, ink) +
   oval(0, -21, 9.8, 9.8, ball('#ffffff', '#5ad0ff 45%', '#1a6ac8')) +
-  twice(thing('20,-34 34,-40 34,-40 32,-22 24,-18', gold, 2.8)) +
+  onBothSides(thing('20,-34 34,-40 34,-40 32,-22 24,-18', gold, 2.8)) +
   thing('-10,0 -10,0 10,0 10,0 10,8 10,8 -10,8 -10,8', '#ffdc5a', 2.8);
 
 /** A gourd, which stands for good luck. */

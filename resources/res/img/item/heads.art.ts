@@ -1,5 +1,5 @@
-import { line, oval, place, shape } from '#art/draw';
-import { cheeks, head, look, skin, smile, twice } from '#art/heads';
+import { line, onBothSides, oval, place, shape } from '#art/draw';
+import { cheeks, head, look, skin, smile } from '#art/heads';
 import { ink, star } from '#art/items';
 
 const captain = head(
@@ -29,9 +29,9 @@ const mermaid = head(
 
 const octopus = head(
   '#2a7ad0',
-  twice(skin('12,18 26,22 34,12 42,14 42,28 32,34 18,36 6,30', '#a05af0')) +
+  onBothSides(skin('12,18 26,22 34,12 42,14 42,28 32,34 18,36 6,30', '#a05af0')) +
     skin('0,-34 23,-26 31,-4 24,18 10,26 12,44 -12,44 -10,26 -24,18 -31,-4 -23,-26', '#b06af5') +
-    twice(line('M8 32L9 40', '#e8c8ff', 4)) +
+    onBothSides(line('M8 32L9 40', '#e8c8ff', 4)) +
     oval(-14, -20, 7, 4, '#ffffffa0') +
     look(11.5, 0, 8.6, '#3a1a7a') +
     cheeks(20, 12, '#ff5ac890') +

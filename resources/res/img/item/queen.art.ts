@@ -1,5 +1,4 @@
-import { clipped, dots, down, line, oval, place, shape } from '#art/draw';
-import { twice } from '#art/heads';
+import { clipped, dots, down, line, onBothSides, oval, place, shape } from '#art/draw';
 import { glint, gold, icon, ink, post, thing } from '#art/items';
 import { pearl as roundPearl } from '#art/windows/ornaments';
 
@@ -17,7 +16,7 @@ const mirror = icon(
       shape(glass, down('#e8fcff', '#8ad8ff 45%', '#3f8ae8')) +
       clipped(glass, shape('M-30 8L8 -44L20 -44L-22 18ZM-12 22L26 -30L30 -26L-4 22Z', '#ffffff78')) +
       pearl(0, -42, 5) +
-      twice(pearl(26, -29, 3.4) + pearl(29, 11, 3.4)),
+      onBothSides(pearl(26, -29, 3.4) + pearl(29, 11, 3.4)),
     { angle: 24, scale: 0.92 },
   ) + glint(29, -25, 8),
 );
@@ -62,7 +61,7 @@ const ring = icon(
     line('M-19 6Q-23 15 -18 25', '#ffffffc0', 3) +
     thing('-16,-10 16,-10 12,6 -12,6', gold, 3) +
     stone +
-    twice(pearl(20, 1, 4.2)) +
+    onBothSides(pearl(20, 1, 4.2)) +
     glint(17, -31, 9),
 );
 
@@ -77,7 +76,7 @@ const tiara = icon(
       thing('-41,12 -20,18 0,20 20,18 41,12 40,23 20,30 0,32 -20,30 -40,23', gold, 3) +
       thing('0,-16 8,-4 0,10 -8,-4', '#ff5a9a', 2.8) +
       oval(-2.4, -6, 1.6, 3, '#ffffffc0') +
-      twice(thing('21,-3 26,5 21,14 16,5', '#5ad8ff', 2.4) + pearl(44, -9, 4.6) + pearl(22, -21, 4.6)) +
+      onBothSides(thing('21,-3 26,5 21,14 16,5', '#5ad8ff', 2.4) + pearl(44, -9, 4.6) + pearl(22, -21, 4.6)) +
       pearl(0, -41, 5.8) +
       dots('-30,20 -16,24 0,25.4 16,24 30,20', '#fff6c0', 4.4),
     { scale: 0.92 },

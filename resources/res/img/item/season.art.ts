@@ -1,10 +1,10 @@
 import { bulge, deep } from '#art/cannons/parts';
-import { ball, blend, dots, down, line, oval, place, polygon, shape, solid } from '#art/draw';
+import { ball, blend, dots, down, line, onBothSides, oval, place, polygon, shape, solid } from '#art/draw';
 import { drawn } from '#art/hud';
 import { coin, glint, gold, icon, ink, star, thing } from '#art/items';
 import { maple, sun } from '#art/seasons';
 import { text } from '#art/text';
-import { blossom, onBothSides, snowflake } from '#art/windows/ornaments';
+import { blossom, snowflake } from '#art/windows/ornaments';
 
 const corners = '0,-42 36,-21.5 36,19.5 0,40 -36,19.5 -36,-21.5';
 /** A badge with six corners. */

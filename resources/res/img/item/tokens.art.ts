@@ -1,8 +1,8 @@
 import { deep } from '#art/cannons/parts';
-import { blend, down, line, oval, place, shape, smooth } from '#art/draw';
+import { blend, down, line, onBothSides, oval, place, shape, smooth } from '#art/draw';
 import { tiger } from '#art/effects/emblems/animals';
 import { glint, gold, icon, ink, star, thing } from '#art/items';
-import { onBothSides, sword } from '#art/windows/ornaments';
+import { sword } from '#art/windows/ornaments';
 
 const plate = '0,-38 10,-32 26,-32 26,-32 34,-20 30,0 30,20 20,32 0,42 -20,32 -30,20 -30,0 -34,-20 -26,-32 -26,-32 -10,-32';
 

@@ -1,7 +1,6 @@
 import { type ChestLook, chest, jewelCrest } from '#art/chest';
-import { line, picture, place } from '#art/draw';
+import { line, onBothSides, picture, place } from '#art/draw';
 import { crown } from '#art/festive';
-import { twice } from '#art/heads';
 import { glint, thing } from '#art/items';
 import { diamond, heap } from '#art/treasure';
 
@@ -19,7 +18,7 @@ const looks: readonly ChestLook[] = [
     panel: '#8a4af0',
     gem: '#d05aff',
     marks: facets,
-    crest: twice(thing('12,2 34,-20 62,-26 62,-26 56,-12 58,-4 58,-4 40,6', '#f0f6ff', 5)) + jewelCrest('#6fdcff', 28, 34),
+    crest: onBothSides(thing('12,2 34,-20 62,-26 62,-26 56,-12 58,-4 58,-4 40,6', '#f0f6ff', 5)) + jewelCrest('#6fdcff', 28, 34),
   },
 ];
 

@@ -1,9 +1,8 @@
 import { bulge, deep } from '#art/cannons/parts';
 import { card, cardPane } from '#art/card';
-import { blend, down, line, oval, picture, place, shape, smooth, solid } from '#art/draw';
+import { blend, down, line, onBothSides, oval, picture, place, shape, smooth, solid } from '#art/draw';
 import { goldCoin } from '#art/effects/coin';
 import { boxFrontOf, boxLidOf } from '#art/effects/surpriseBox';
-import { twice } from '#art/heads';
 import { ink, star, thing } from '#art/items';
 import { heap } from '#art/treasure';
 
@@ -12,9 +11,11 @@ const clip = (drawing: string) => `<g clip-path="url(#clip|${cardPane})">${drawi
 
 /** A jester on a playing card. */
 const jester =
-  twice(thing('0,-30 20,-52 44,-46 50,-18 36,-10 24,-24 8,-16', '#e0302c', 4) + oval(50, -12, 8, 8, ink) + oval(50, -12, 5, 5, '#ffd23e')) +
+  onBothSides(
+    thing('0,-30 20,-52 44,-46 50,-18 36,-10 24,-24 8,-16', '#e0302c', 4) + oval(50, -12, 8, 8, ink) + oval(50, -12, 5, 5, '#ffd23e'),
+  ) +
   thing('-30,-14 0,-26 30,-14 30,14 0,44 -30,14', '#fff0dc', 4) +
-  twice(oval(12, 2, 5, 7, ink) + oval(13, 0, 1.8, 2.4, '#ffffff') + line('M4 -10L20 -6', ink, 4)) +
+  onBothSides(oval(12, 2, 5, 7, ink) + oval(13, 0, 1.8, 2.4, '#ffffff') + line('M4 -10L20 -6', ink, 4)) +
   line('M-16 20Q0 34 16 20', '#c8181e', 5) +
   oval(0, 12, 6, 6, '#e0302c');
 

@@ -1,9 +1,8 @@
 import { deep } from '#art/cannons/parts';
-import { blend, down, line, picture, place, shape, smooth } from '#art/draw';
+import { blend, down, line, onBothSides, picture, place, shape, smooth } from '#art/draw';
 import { crown } from '#art/festive';
 import { glint, ink, star, thing } from '#art/items';
 import { text } from '#art/text';
-import { onBothSides } from '#art/windows/ornaments';
 
 const shield = smooth('0,-37 20,-30 38,-33 38,-33 39,4 22,30 0,44 -22,30 -39,4 -38,-33 -38,-33 -20,-30');
 const leaf = thing('0,-13 6,-2 0,10 -6,-2', '#ffc83a', 2.6);

@@ -1,7 +1,6 @@
 import { deep } from '#art/cannons/parts';
-import { blend, down, line, oval, place, polygon, shape } from '#art/draw';
+import { blend, down, line, onBothSides, oval, place, polygon, shape } from '#art/draw';
 import { crown } from '#art/festive';
-import { twice } from '#art/heads';
 import { coin, glint, gold, icon, ink, post, star, thing } from '#art/items';
 
 /** A parcel with a bow, 60 wide. */
@@ -10,7 +9,7 @@ const parcel = (colour: string) =>
   thing('-6,-6 -6,-6 6,-6 6,-6 6,30 6,30 -6,30 -6,30', '#ffd23e', 2.6) +
   thing('-30,-15 -30,-15 30,-15 30,-15 30,-1 30,-1 -30,-1 -30,-1', blend(colour, '#ffffff', 0.2)) +
   thing('-7,-15 -7,-15 7,-15 7,-15 7,-1 7,-1 -7,-1 -7,-1', '#ffd23e', 2.6) +
-  twice(thing('1,-15 9,-31 24,-32 26,-22 16,-15', '#ffd23e', 3) + line('M9 -20Q14 -26 19 -26', '#b8640a', 2.6)) +
+  onBothSides(thing('1,-15 9,-31 24,-32 26,-22 16,-15', '#ffd23e', 3) + line('M9 -20Q14 -26 19 -26', '#b8640a', 2.6)) +
   thing('-6,-21 6,-21 6,-13 -6,-13', '#ffe98a', 2.6);
 const rewards =
   place(-21, 18, parcel('#f0402e'), { scale: 0.76, angle: -5 }) +

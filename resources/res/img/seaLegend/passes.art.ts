@@ -1,8 +1,7 @@
 import { bulge, deep } from '#art/cannons/parts';
 import { jewelCrest } from '#art/chest';
-import { blend, clipped, down, line, oval, picture, place, shape, smooth, solid } from '#art/draw';
+import { blend, clipped, down, line, onBothSides, oval, picture, place, shape, smooth, solid } from '#art/draw';
 import { crown } from '#art/festive';
-import { twice } from '#art/heads';
 import { glint, ink, thing } from '#art/items';
 import { trident } from '#art/trident';
 
@@ -37,7 +36,7 @@ const pass = ({ metal, enamel, waves, weapon, gem, crest }: Pass) =>
     place(
       0,
       8,
-      twice(thing('56,-34 78,-50 80,-50 76,-22 80,2 80,2 60,14', metal, 4)) +
+      onBothSides(thing('56,-34 78,-50 80,-50 76,-22 80,2 80,2 60,14', metal, 4)) +
         solid(plate(0), bulge(metal), ink, 5) +
         line(plate(13), ink, 7) +
         shape(plate(13), down(blend(enamel, '#ffffff', 0.45), `${enamel} 50%`, deep(enamel))) +
@@ -72,6 +71,6 @@ export default {
     waves: '#4a14a8',
     weapon: '#8ae8ff',
     gem: '#ff7ae8',
-    crest: twice(thing('14,0 36,-18 66,-22 66,-22 58,-8 62,2 62,2 40,10', '#f0f8ff', 4)) + jewelCrest('#5fd8ff', 27, 34),
+    crest: onBothSides(thing('14,0 36,-18 66,-22 66,-22 58,-8 62,2 62,2 40,10', '#f0f8ff', 4)) + jewelCrest('#5fd8ff', 27, 34),
   }),
 };

@@ -1,10 +1,9 @@
 import { bulge, gold } from '#art/cannons/parts';
-import { ball, down, faded, glow, line, oval, picture, place, polygon, shape, smooth, solid } from '#art/draw';
+import { ball, down, faded, glow, line, onBothSides, oval, picture, place, polygon, shape, smooth, solid } from '#art/draw';
 import { tiger } from '#art/effects/emblems/animals';
 import { circle } from '#art/effects/emblems/things';
 import { ring, rings, sector } from '#art/effects/rings';
 import { plate } from '#art/festive';
-import { twice } from '#art/heads';
 import { glint, ink, thing } from '#art/items';
 
 /** The rings are shown larger by this factor, so the rim and the hand are enlarged, too. */
@@ -13,7 +12,7 @@ const bulbs = circle(24, 138);
 
 /** The table under the rings: a golden rim with bulbs, and claws that hold it. */
 const floor =
-  twice(thing('104,96 136,110 150,140 132,156 110,142 84,126', gold, 4) + thing('126,-74 158,-92 176,-66 160,-40 138,-36', gold, 4)) +
+  onBothSides(thing('104,96 136,110 150,140 132,156 110,142 84,126', gold, 4) + thing('126,-74 158,-92 176,-66 160,-40 138,-36', gold, 4)) +
   oval(0, 5, 152, 152, ink) +
   oval(0, 5, 148, 148, '#a85a0c') +
   oval(0, 0, 148, 148, down('#fff8c0', '#ffcf3c 35%', '#e08a14 80%', '#ffc84a')) +
@@ -54,7 +53,7 @@ export default {
   img_floor: picture(552, 490, place(0, 0, floor, { scale: grown })),
   img_top: picture(90, 506, place(0, 0, top, { scale: grown })),
   /** The plate at the table's foot, on which the win is counted up. */
-  zph3: picture(470, 116, plate(204, 37, '#c8281e') + twice(oval(204, -3, 12, 12, ink) + oval(204, -3, 8.6, 8.6, bulge('#3fb8ff')))),
+  zph3: picture(470, 116, plate(204, 37, '#c8281e') + onBothSides(oval(204, -3, 12, 12, ink) + oval(204, -3, 8.6, 8.6, bulge('#3fb8ff')))),
   ...Object.fromEntries(
     rings.flatMap((one, i) => [
       [`ring_${i + 1}`, picture(2 * one.outer + 6, 2 * one.outer + 6, ring(one))],

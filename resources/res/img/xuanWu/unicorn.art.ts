@@ -1,4 +1,4 @@
-import { line, oval, type Point, shape, slant, smooth } from '#art/draw';
+import { eachSide, line, oval, type Point, shape, slant, smooth } from '#art/draw';
 import { guard } from '#art/guards';
 import { at, symmetric } from '#art/skeletons/points';
 
@@ -13,14 +13,14 @@ const mane = Array.from({ length: 22 }, (_, i): Point[] => {
 }).flat();
 
 /** The unicorn of the woods with a mane of leaves, one of the black tortoise's guards. */
-export default guard('dou', ink, ({ beaten, part, eyes, both }) =>
+export default guard('dou', ink, ({ beaten, part, eyes }) =>
   [
-    both((side) =>
+    eachSide((side) =>
       part(at(side * 28, 82, '-16,-22 16,-22 20,18 -18,18', side), coat, line(`M${side * 28 - 30} 92L${side * 28 + 30} 92`, '#8a5a1a', 16)),
     ),
     part(symmetric('0,24 34,28 50,50 44,78 0,86'), coat),
     part(mane, leaves, line(smooth(mane), '#0f6a4880', 10)),
-    both((side) =>
+    eachSide((side) =>
       part(
         at(side * 46, -30, '-10,10 0,-14 30,-26 44,-18 44,-18 32,6 8,18', side),
         coat,

@@ -1,7 +1,6 @@
 import { deep } from '#art/cannons/parts';
-import { ball, blend, clipped, down, line, oval, picture, place, polygon, shape, smooth, solid } from '#art/draw';
+import { ball, blend, clipped, down, line, onBothSides, oval, picture, place, polygon, shape, smooth, solid } from '#art/draw';
 import { flame } from '#art/effects/flame';
-import { twice } from '#art/heads';
 import { glint, ink, thing } from '#art/items';
 import { crystal, sword } from '#art/windows/ornaments';
 
@@ -21,7 +20,7 @@ const crest = (colour: string, emblem: string, behind: string) =>
         solid(shield(0.8), ball(blend(colour, '#ffffff', 0.5), `${colour} 50%`, deep(colour)), ink, 3.6) +
         clipped(shield(0.8), shape('M-60 -60L-6 -60L-44 60L-60 60Z', '#ffffff28')) +
         emblem +
-        twice(oval(47, -40, 4, 4, '#8a4a0a') + oval(46.4, -40.6, 2.6, 2.6, '#fff6c0')),
+        onBothSides(oval(47, -40, 4, 4, '#8a4a0a') + oval(46.4, -40.6, 2.6, 2.6, '#fff6c0')),
     ),
   );
 

@@ -1,5 +1,4 @@
-import { ball, down, glow, line, oval, picture, place, shape, slant, smooth } from '#art/draw';
-import { twice } from '#art/heads';
+import { ball, down, glow, line, onBothSides, oval, picture, place, shape, slant, smooth } from '#art/draw';
 import { gem, pieces } from '#art/skeletons/legend/look';
 import { staff } from '#art/skeletons/legend/monkey';
 import { rake } from '#art/skeletons/legend/pig';
@@ -16,10 +15,10 @@ const board =
   line(field, ink, 6) +
   shape(field, down('#5a0a1c', '#a8182a 40%', '#d02a34')) +
   line('M-166 -25Q0 -32 166 -25', '#ffffff30', 4) +
-  twice(gem(198, -4, 9, ink)) +
+  onBothSides(gem(198, -4, 9, ink)) +
   lamps.map((x) => oval(x, 33, 10, 10, ink) + oval(x, 33, 7, 7, ball('#8a5a3a', '#4a2210'))).join('');
 
-const crossed = (weapon: string, scale: number) => twice(place(96, -30, weapon, { angle: -34, scale }));
+const crossed = (weapon: string, scale: number) => onBothSides(place(96, -30, weapon, { angle: -34, scale }));
 
 export default {
   boss_img_4200: picture(560, 340, crossed(rake, 0.56) + board),

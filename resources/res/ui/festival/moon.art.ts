@@ -1,6 +1,6 @@
-import { ball, glow, line, oval, picture, place } from '#art/draw';
+import { ball, glow, line, onBothSides, oval, picture, place } from '#art/draw';
 import { ink } from '#art/items';
-import { blossom, cloud, onBothSides } from '#art/windows/ornaments';
+import { blossom, cloud } from '#art/windows/ornaments';
 
 const craters = [
   [-46, -38, 15],

@@ -1,4 +1,4 @@
-import { blend, down, line, oval, picture, place, shape, smooth, solid } from '#art/draw';
+import { blend, down, eachSide, line, oval, picture, place, shape, smooth, solid } from '#art/draw';
 import { love } from '#art/heart';
 import { ink, thing } from '#art/items';
 
@@ -18,7 +18,7 @@ const roof = picture(
     line('M-108 8Q-96 14 -84 14L84 14Q96 14 108 8', '#ffd25a', 4.6) +
     line('M-56 -23L56 -23', ink, 9) +
     line('M-56 -23L56 -23', '#ffd25a', 4.6) +
-    [-1, 1].map((side) => oval(side * 114, -15, 7, 7, ink) + oval(side * 114, -15, 4.4, 4.4, '#ffe88a')).join(''),
+    eachSide((side) => oval(side * 114, -15, 7, 7, ink) + oval(side * 114, -15, 4.4, 4.4, '#ffe88a')),
 );
 
 /** The top of the tower. */

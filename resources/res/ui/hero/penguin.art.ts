@@ -1,7 +1,6 @@
-import { ball, clipped, down, line, oval, picture, place, shape, smooth } from '#art/draw';
+import { ball, clipped, down, line, onBothSides, oval, picture, place, shape, smooth } from '#art/draw';
 import { cheeks, look, skin } from '#art/heads';
 import { gold, ink, star, thing } from '#art/items';
-import { onBothSides } from '#art/windows/ornaments';
 
 const handle = 'M22 -84Q48 -88 44 -64Q40 -46 18 -44';
 /** A cup with a star. The bottom of its foot is at (0,0). */

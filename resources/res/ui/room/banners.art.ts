@@ -1,7 +1,6 @@
 import { deep } from '#art/cannons/parts';
-import { ball, blend, down, faded, glow, inset, line, oval, picture, place, shape } from '#art/draw';
+import { ball, blend, down, faded, glow, inset, line, onBothSides, oval, picture, place, shape } from '#art/draw';
 import { crown } from '#art/festive';
-import { twice } from '#art/heads';
 import { board, glass, ink, metal, ring } from '#art/hud';
 import { thing } from '#art/items';
 import { heap } from '#art/treasure';
@@ -14,7 +13,7 @@ const feathers =
 const lamp = picture(
   320,
   84,
-  twice(feathers) +
+  onBothSides(feathers) +
     shape(board(236, 62, 30), ink) +
     shape(board(230, 56, 27), metal) +
     shape(board(218, 44, 21), '#2a0a3a') +

@@ -1,7 +1,7 @@
 import { deep } from '#art/cannons/parts';
-import { ball, inset, line, oval, place, polygon, shape, smooth } from '#art/draw';
+import { ball, inset, line, onBothSides, oval, place, polygon, shape, smooth } from '#art/draw';
 import { crown } from '#art/festive';
-import { cheeks, look, skin, smile, twice } from '#art/heads';
+import { cheeks, look, skin, smile } from '#art/heads';
 import { disc, glasses, ink } from '#art/hud';
 import { gold, post, thing } from '#art/items';
 import lamps from '../../img/item/lamps.art';
@@ -12,19 +12,19 @@ const item = (picture: string | undefined, name: string) => call(inset(picture ?
 /** A skull. The thing above it shows which boss it belongs to. */
 const skull = (eyes: string) =>
   thing('-22,16 -32,2 -32,-18 -18,-32 0,-36 18,-32 32,-18 32,2 22,16 22,16 18,34 18,34 -18,34 -18,34', '#f6ecd4') +
-  twice(oval(14, -4, 9.4, 10.4, ink) + oval(14, -4, 5.4, 6, eyes) + oval(12.4, -6, 2, 2, '#ffffff')) +
+  onBothSides(oval(14, -4, 9.4, 10.4, ink) + oval(14, -4, 5.4, 6, eyes) + oval(12.4, -6, 2, 2, '#ffffff')) +
   shape('M0 6L-5 16H5Z', ink) +
   line('M-10 24V34M0 24V35M10 24V34', ink, 3.6) +
   line('M-16 22H16', ink, 3);
 
 const stripes = 'M0 -36V-24M-9 -35L-7 -25M9 -35L7 -25';
 const tiger =
-  twice(skin('18,-26 26,-40 38,-32 34,-14', '#f4f8ff') + shape(smooth('24,-26 28,-34 34,-30 32,-20'), '#ff9ab0')) +
+  onBothSides(skin('18,-26 26,-40 38,-32 34,-14', '#f4f8ff') + shape(smooth('24,-26 28,-34 34,-30 32,-20'), '#ff9ab0')) +
   skin('0,-36 22,-30 36,-8 40,8 28,24 12,36 0,38 -12,36 -28,24 -40,8 -36,-8 -22,-30', '#f4f8ff') +
   line(stripes, '#2a3450', 4.6) +
-  twice(line('M37 0L24 2M37 12L25 10M30 22L21 17', '#2a3450', 4.4)) +
+  onBothSides(line('M37 0L24 2M37 12L25 10M30 22L21 17', '#2a3450', 4.4)) +
   look(14, -4, 6.4, '#2fb8ff') +
-  twice(line('M5 -11L22 -18', '#2a3450', 5)) +
+  onBothSides(line('M5 -11L22 -18', '#2a3450', 5)) +
   oval(0, 18, 15, 11, '#ffffff') +
   shape('M-7 9H7L0 17Z', '#e0506a') +
   line('M0 17V22M0 22Q-6 27 -11 22M0 22Q6 27 11 22', ink, 2.8) +
@@ -97,9 +97,9 @@ const hammer =
   shape(polygon('-29,-4 -18,-4 -22,10 -12,10 -27,33 -23,16 -35,16'), '#ffe45a');
 
 const snout = (y: number) =>
-  oval(0, y, 16, 11.4, ink) + oval(0, y, 13.4, 9, ball('#ffe0dc', '#ff9aa0 60%', '#e0607a')) + twice(oval(5.4, y, 2.6, 4, '#7a1f3a'));
+  oval(0, y, 16, 11.4, ink) + oval(0, y, 13.4, 9, ball('#ffe0dc', '#ff9aa0 60%', '#e0607a')) + onBothSides(oval(5.4, y, 2.6, 4, '#7a1f3a'));
 const pig =
-  twice(skin('12,-26 32,-40 42,-28 34,-12', '#ffa8a8') + line('M26 -28L32 -22', '#d0506a', 3.6)) +
+  onBothSides(skin('12,-26 32,-40 42,-28 34,-12', '#ffa8a8') + line('M26 -28L32 -22', '#d0506a', 3.6)) +
   skin('0,-30 24,-26 37,-6 36,16 20,34 0,38 -20,34 -36,16 -37,-6 -24,-26', '#ffb4b0') +
   look(15, -6, 6, '#5a3018') +
   snout(13) +
@@ -111,23 +111,23 @@ const helmet =
   jewel(0, -30, 6, '#ff4a4a') +
   thing('-5,-42 -8,-54 0,-62 8,-54 5,-42', '#f0303c', 3);
 const bull =
-  twice(thing('16,-18 32,-20 38,-34 30,-48 30,-48 50,-40 50,-16 34,-4', '#f4e2b8') + skin('26,-8 44,-10 46,0 32,8', '#8a4a30')) +
+  onBothSides(thing('16,-18 32,-20 38,-34 30,-48 30,-48 50,-40 50,-16 34,-4', '#f4e2b8') + skin('26,-8 44,-10 46,0 32,8', '#8a4a30')) +
   skin('0,-30 22,-26 30,-8 26,12 22,28 0,36 -22,28 -26,12 -30,-8 -22,-26', '#a85a3a') +
   thing('-10,-30 -4,-40 4,-40 10,-30 6,-18 0,-12 -6,-18', '#3a1a18', 2.8) +
   look(12, -4, 5.6, '#ff4a2a') +
-  twice(line('M4 -11L20 -16', ink, 4.6)) +
+  onBothSides(line('M4 -11L20 -16', ink, 4.6)) +
   oval(0, 20, 20, 13, ink) +
   oval(0, 20, 17.4, 10.6, ball('#ffe4c8', '#e8b48a 60%', '#b8744a')) +
-  twice(oval(7, 18, 2.6, 3.4, ink)) +
+  onBothSides(oval(7, 18, 2.6, 3.4, ink)) +
   line('M-7 24A7 8 0 0 0 7 24', ink, 6.4) +
   line('M-7 24A7 8 0 0 0 7 24', '#ffd23e', 3);
 const monkey =
-  twice(skin('26,-10 40,-16 46,-2 40,12 28,10', '#ffc890')) +
+  onBothSides(skin('26,-10 40,-16 46,-2 40,12 28,10', '#ffc890')) +
   skin('0,-36 24,-32 36,-10 34,14 20,32 0,37 -20,32 -34,14 -36,-10 -24,-32', '#c8742a') +
   skin('0,-10 8,-18 22,-16 27,-2 22,12 20,24 0,31 -20,24 -22,12 -27,-2 -22,-16 -8,-18', '#ffd8a8', 2.4) +
   look(11, -3, 5.6, '#d9780c') +
-  twice(line('M4 -12L19 -16', ink, 3.6)) +
-  twice(oval(2.8, 9, 1.4, 1.8, ink)) +
+  onBothSides(line('M4 -12L19 -16', ink, 3.6)) +
+  onBothSides(oval(2.8, 9, 1.4, 1.8, ink)) +
   smile(15, 10, 4, true) +
   line('M-34 -16Q0 -34 34 -16', ink, 10) +
   line('M-34 -16Q0 -34 34 -16', '#ffd23e', 5.6) +

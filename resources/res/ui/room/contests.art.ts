@@ -1,7 +1,7 @@
-import { across, dots, line, oval, place, polygon, shape, smooth } from '#art/draw';
+import { across, dots, line, onBothSides, oval, place, polygon, shape, smooth } from '#art/draw';
 import { bull, dragon } from '#art/effects/emblems/animals';
 import { fishKingWhole } from '#art/fishKing';
-import { cheeks, skin, twice } from '#art/heads';
+import { cheeks, skin } from '#art/heads';
 import { disc, glasses, ink } from '#art/hud';
 import { glint, gold, star, thing } from '#art/items';
 import { luckyBagWhole } from '#art/luckyBag';
@@ -9,13 +9,13 @@ import { luckyBagWhole } from '#art/luckyBag';
 /** The face of a toad in five colours. */
 const face = smooth('0,-22 28,-22 46,-4 46,16 30,32 0,38 -30,32 -46,16 -46,-4 -28,-22');
 const toad =
-  twice(skin('10,-18 12,-40 27,-48 42,-40 43,-18', '#4fc86a') + oval(27, -30, 12.6, 13, ink) + oval(27, -30, 10, 10.6, '#fff6c0')) +
-  twice(oval(26, -29, 6, 7.4, ink) + oval(23.6, -32.6, 2.6, 2.8, '#ffffff')) +
+  onBothSides(skin('10,-18 12,-40 27,-48 42,-40 43,-18', '#4fc86a') + oval(27, -30, 12.6, 13, ink) + oval(27, -30, 10, 10.6, '#fff6c0')) +
+  onBothSides(oval(26, -29, 6, 7.4, ink) + oval(23.6, -32.6, 2.6, 2.8, '#ffffff')) +
   line(face, ink, 8) +
   shape(face, across('#ff5a4a', '#ffae2e 26%', '#6fd83e 50%', '#35a8f5 74%', '#a85af5')) +
   shape(smooth('-36,18 0,26 36,18 26,30 0,35 -26,30'), '#fff6dca0') +
   line('M-40 4Q0 30 40 4', ink, 4.4) +
-  twice(oval(6, -8, 2.6, 2.2, ink)) +
+  onBothSides(oval(6, -8, 2.6, 2.2, ink)) +
   cheeks(32, 0, '#ffffff70') +
   line('M-34 -6Q-28 -15 -14 -17', '#ffffffb0', 4);
 

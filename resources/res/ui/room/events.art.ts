@@ -1,6 +1,6 @@
 import { deep } from '#art/cannons/parts';
-import { ball, clipped, dots, down, inset, line, oval, place, polygon, shape, smooth } from '#art/draw';
-import { look, skin, twice } from '#art/heads';
+import { ball, clipped, dots, down, inset, line, onBothSides, oval, place, polygon, shape, smooth } from '#art/draw';
+import { look, skin } from '#art/heads';
 import { disc, drawn, glasses, ink } from '#art/hud';
 import { glint, gold, post, star, thing } from '#art/items';
 import entries from '../menu/entries.art';
@@ -36,13 +36,13 @@ const qilin =
       ),
     )
     .join('') +
-  twice(thing('26,-2 42,2 48,18 40,34 26,26', '#ff8a2a', 3) + horn) +
+  onBothSides(thing('26,-2 42,2 48,18 40,34 26,26', '#ff8a2a', 3) + horn) +
   skin('0,-28 24,-24 32,-4 28,20 14,34 0,38 -14,34 -28,20 -32,-4 -24,-24', '#3fc88a') +
   look(13, -4, 6.6, '#ffb02a') +
-  twice(line('M5 -14L22 -18', ink, 5) + line('M6 -14.6L21 -18', gold, 2)) +
+  onBothSides(line('M5 -14L22 -18', ink, 5) + line('M6 -14.6L21 -18', gold, 2)) +
   oval(0, 18, 17, 11, ink) +
   oval(0, 18, 14.4, 8.8, ball('#ffffff', '#a8f0c8 50%', '#4fb88a')) +
-  twice(oval(6, 15, 2.6, 2.4, ink)) +
+  onBothSides(oval(6, 15, 2.6, 2.4, ink)) +
   shape('M-9 24L-6 32L-3 25ZM9 24L6 32L3 25Z', '#ffffff');
 
 const drum =

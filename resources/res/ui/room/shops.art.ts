@@ -1,7 +1,6 @@
 import { deep } from '#art/cannons/parts';
-import { ball, dots, down, glow, inset, line, oval, picture, place, polygon, shape } from '#art/draw';
+import { ball, dots, down, glow, inset, line, onBothSides, oval, picture, place, polygon, shape } from '#art/draw';
 import { crown } from '#art/festive';
-import { twice } from '#art/heads';
 import { disc, drawn, glasses, ink } from '#art/hud';
 import { coin, glint, gold, post, star, thing } from '#art/items';
 import { ingot, openChest } from '#art/treasure';
@@ -39,16 +38,16 @@ const lifebuoy =
 
 const wing =
   thing('16,-8 26,-26 50,-34 50,-34 48,-20 52,-14 46,-4 46,4 36,10 20,12', '#ffffff', 3.2) + line('M24 -2L44 -16M24 6L42 -1', '#8fb0dc', 3);
-const flying = twice(wing) + gold1;
+const flying = onBothSides(wing) + gold1;
 
 const crab =
-  twice(
+  onBothSides(
     line('M22 10L38 16M22 16L34 28M18 20L24 34', ink, 9) +
       line('M22 10L38 16M22 16L34 28M18 20L24 34', '#e0402e', 4.4) +
       thing('22,0 32,-8 30,-22 36,-36 48,-30 44,-24 38,-24 46,-18 42,-6 32,4', '#ff6a4a', 3.2),
   ) +
   thing('0,-14 20,-12 30,4 22,20 0,24 -22,20 -30,4 -20,-12', '#ff6a4a') +
-  twice(
+  onBothSides(
     line('M10 -10V-20', ink, 7) +
       line('M10 -10V-20', '#ff6a4a', 3) +
       oval(10, -24, 7.4, 8, ink) +
@@ -77,7 +76,7 @@ const sprout =
 
 const hat =
   place(0, 25, ingot, { scale: 1.5 }) +
-  twice(thing('20,-8 36,-18 48,-12 44,0 28,2', '#c8102a', 3.2) + oval(38, -9, 3.4, 3.4, '#ffd23e')) +
+  onBothSides(thing('20,-8 36,-18 48,-12 44,0 28,2', '#c8102a', 3.2) + oval(38, -9, 3.4, 3.4, '#ffd23e')) +
   thing('-24,4 -26,-18 -12,-34 0,-38 12,-34 26,-18 24,4 24,4 0,0 -24,4', '#e8202e') +
   thing('-26,-2 -26,-2 0,-8 26,-2 26,-2 26,9 26,9 0,3 -26,9 -26,9', gold, 3) +
   oval(0, -19, 9, 9, ink) +

@@ -1,12 +1,11 @@
-import { ball, line, oval, picture, shape, smooth } from '#art/draw';
+import { ball, line, onBothSides, oval, picture, shape, smooth } from '#art/draw';
 import { hitPanel } from '#art/effects/hitPanel';
-import { twice } from '#art/heads';
 import { ink, thing } from '#art/items';
 
 /** The skeleton king's skull with a crown. */
 const skull =
   thing('-32,-10 -28,-30 -10,-42 10,-42 28,-30 32,-10 26,8 26,8 18,14 16,28 16,28 -16,28 -16,28 -18,14 -26,8 -26,8', '#f4ecd8', 4) +
-  twice(oval(13, -8, 9, 10, ink) + oval(13, -6, 4.6, 5, ball('#ffffff', '#7affb0 50%', '#0aa05a'))) +
+  onBothSides(oval(13, -8, 9, 10, ink) + oval(13, -6, 4.6, 5, ball('#ffffff', '#7affb0 50%', '#0aa05a'))) +
   shape(smooth('0,4 6,13 0,11 -6,13'), ink) +
   line('M-9 20L-9 27M0 20L0 27M9 20L9 27', ink, 3.4) +
   thing('-30,-30 -36,-60 -36,-60 -16,-46 0,-66 0,-66 16,-46 36,-60 36,-60 30,-30 0,-36', '#ffc62e', 3.6) +

@@ -1,7 +1,6 @@
 import { deep, rays } from '#art/cannons/parts';
-import { ball, blend, down, glow, line, picture, place, shape } from '#art/draw';
+import { ball, blend, down, glow, line, onBothSides, picture, place, shape } from '#art/draw';
 import { crown } from '#art/festive';
-import { twice } from '#art/heads';
 import { coin, glint, gold, ink, star, thing } from '#art/items';
 import { diamond, heap, openChest } from '#art/treasure';
 
@@ -38,7 +37,7 @@ export default {
       glint(48, -50, 12),
   ),
   ani_1: bonus(
-    place(0, -16, twice(wing) + burst(84, 16, '#2f8af0')) +
+    place(0, -16, onBothSides(wing) + burst(84, 16, '#2f8af0')) +
       place(0, 58, openChest, { scale: 0.46 }) +
       place(-46, 46, diamond, { scale: 0.58, angle: -16 }) +
       place(46, 46, diamond, { scale: 0.58, angle: 16 }) +
@@ -46,7 +45,7 @@ export default {
       glint(-52, -50, 9),
   ),
   ani_2: bonus(
-    place(0, -14, twice(wing) + burst(92, 18, '#b03af0')) +
+    place(0, -14, onBothSides(wing) + burst(92, 18, '#b03af0')) +
       place(0, 60, openChest, { scale: 0.52 }) +
       place(0, -44, crown(66)) +
       place(0, 66, heap(84, 14, 9)) +

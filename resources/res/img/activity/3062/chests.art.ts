@@ -1,7 +1,6 @@
 import { deep } from '#art/cannons/parts';
-import { ball, blend, clipped, dots, down, edge, glow, line, oval, picture, place, smooth, solid } from '#art/draw';
+import { ball, blend, clipped, dots, down, edge, glow, line, onBothSides, oval, picture, place, smooth, solid } from '#art/draw';
 import { crown } from '#art/festive';
-import { twice } from '#art/heads';
 import { glint, ink, thing } from '#art/items';
 import { diamond } from '#art/treasure';
 import { starfish } from '#art/windows/ornaments';
@@ -17,7 +16,7 @@ const lid = smooth('-54,-10 -54,-10 -56,-32 -44,-48 -18,-54 18,-54 44,-48 56,-32
 const box = smooth('-52,-6 -52,-6 52,-6 52,-6 47,42 47,42 -47,42 -47,42');
 
 const strap = (metal: string) =>
-  twice(
+  onBothSides(
     thing('28,-57 28,-57 39,-54 43,-34 42,-8 42,-8 29,-8 29,-8 30,-34', metal, 3) +
       thing('29,-4 29,-4 42,-4 42,-4 38,45 38,45 26,45 26,45', metal, 3) +
       dots('36,-28 35,8 33,32', blend(metal, '#ffffff', 0.7), 4.4),

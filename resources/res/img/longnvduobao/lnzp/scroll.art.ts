@@ -1,6 +1,6 @@
-import { ball, down, line, oval, palette, picture, place, shape, solid } from '#art/draw';
+import { ball, down, line, onBothSides, oval, palette, picture, place, shape, solid } from '#art/draw';
 import { rect } from '#art/windows/materials';
-import { cloud, onBothSides } from '#art/windows/ornaments';
+import { cloud } from '#art/windows/ornaments';
 
 const ink = palette.brownInk;
 

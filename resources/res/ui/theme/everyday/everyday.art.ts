@@ -1,7 +1,7 @@
-import { oval, place } from '#art/draw';
+import { onBothSides, oval, place } from '#art/draw';
 import { bush, dome, grass } from '#art/fish/coral';
 import { scallop } from '#art/town';
-import { onBothSides, pearl, starfish } from '#art/windows/ornaments';
+import { pearl, starfish } from '#art/windows/ornaments';
 import { themed, titlePlate } from '#art/windows/themed';
 import { themes } from '#prefab/kit/themes';
 

@@ -1,6 +1,6 @@
-import { place } from '#art/draw';
+import { onBothSides, place } from '#art/draw';
 import { ingot } from '#art/treasure';
-import { blossom, cloud, fan, lantern, onBothSides } from '#art/windows/ornaments';
+import { blossom, cloud, fan, lantern } from '#art/windows/ornaments';
 import { themed, titlePlate } from '#art/windows/themed';
 import { themes } from '#prefab/kit/themes';
 

@@ -1,5 +1,5 @@
-import { place } from '#art/draw';
-import { crystal, icicle, onBothSides, snow, snowflake } from '#art/windows/ornaments';
+import { onBothSides, place } from '#art/draw';
+import { crystal, icicle, snow, snowflake } from '#art/windows/ornaments';
 import { themed, titlePlate } from '#art/windows/themed';
 import { themes } from '#prefab/kit/themes';
 

@@ -1,6 +1,6 @@
-import { place } from '#art/draw';
+import { onBothSides, place } from '#art/draw';
 import { heap } from '#art/treasure';
-import { jewel, onBothSides, skull, sword } from '#art/windows/ornaments';
+import { jewel, skull, sword } from '#art/windows/ornaments';
 import { themed, titlePlate } from '#art/windows/themed';
 import { themes } from '#prefab/kit/themes';
 

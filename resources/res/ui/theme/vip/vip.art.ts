@@ -1,7 +1,7 @@
-import { place } from '#art/draw';
+import { onBothSides, place } from '#art/draw';
 import { crown } from '#art/festive';
 import { thing } from '#art/items';
-import { crystal, feather, jewel, onBothSides, spangle } from '#art/windows/ornaments';
+import { crystal, feather, jewel, spangle } from '#art/windows/ornaments';
 import { themed, titlePlate } from '#art/windows/themed';
 import { themes } from '#prefab/kit/themes';
 
