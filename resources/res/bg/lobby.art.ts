@@ -3,7 +3,6 @@ import { bush, dome, fan, grass, tubes } from '#art/fish/coral';
 import { dusk, hazed, pool, ridge, rock, shafts, water } from '#art/fish/sea';
 import { house, lantern, lighthouse, onion, pane, quay, type Stone, scallop, street, tower } from '#art/town';
 
-/** The harbour town of the sea people: their palace on the hill, lit houses around the bay, and the quay where the player arrives. */
 const colours = {
   cream: '#ffe6c0',
   blush: '#ffb3a6',
@@ -121,4 +120,5 @@ const drawing =
   place(1300, 850, grass(2, 130, 7, near.green, near.shadow)) +
   dusk('#081f5b', 770);
 
+/** The harbour town of the sea people: their palace on the hill, lit houses around the bay, and the quay where the player arrives. */
 export default { lobby: picture(1600, 900, drawing, [0, 0]) };

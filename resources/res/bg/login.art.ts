@@ -2,7 +2,6 @@ import { dots, down, glow, line, oval, palette, picture, place, pointsOf, polygo
 import { bush, dome, grass, tubes } from '#art/fish/coral';
 import { dusk, hazed, pool, ridge, rock, shafts, water } from '#art/fish/sea';
 
-/** The treasure in the reef. The middle is empty for the game's name and the buttons, and the sides for fish. */
 const colours = {
   pink: '#ff5f8a',
   orange: '#ff8f3a',
@@ -67,4 +66,5 @@ const drawing =
     .map(([x, y], i) => bubble(x, y, [13, 8, 18][i % 3] ?? 0))
     .join('');
 
+/** The treasure in the reef. The middle is empty for the game's name and the buttons, and the sides for fish. */
 export default { login: picture(1600, 900, drawing, [0, 0]) };

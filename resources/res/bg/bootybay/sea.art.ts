@@ -8,7 +8,6 @@ import { ribbons } from '#art/sea/plants';
 import { barrel, galleon, post, ribs } from '#art/sea/wrecks';
 import { heap } from '#art/treasure';
 
-/** The pirates' bay, with a rock like a skull, and burning lamps on the remains of their ships. */
 const water = '#17607c';
 const lamp = '#ffb050';
 const far = tones('#90b0a8', '#2f8496', 0.64, '#08304c');
@@ -20,6 +19,7 @@ const iron = tones('#6a7c90', '#123c54', 0.3, '#060f20');
 const rock = tones('#3c6478', '#0c2c48', 0.3, '#04101f');
 const ground = [232, 246, 274, 300, 310, 306, 290, 262, 238];
 
+/** The pirates' bay, with a rock like a skull, and burning lamps on the remains of their ships. */
 export default {
   water: soft(depths(['#58b4ac', '#267c90 28%', '#125070 62%', '#0a2848'], '#f4ffd8', -260, 0.8)),
   far: hazy(

@@ -7,7 +7,6 @@ import { beams, corners, depths, mote, nook, shine } from '#art/sea/light';
 import { anemone, ribbons } from '#art/sea/plants';
 import { ribs } from '#art/sea/wrecks';
 
-/** The deepest sea, with black water, hot springs and glowing creatures. */
 const water = '#0c1f52';
 const stone = tones('#3c4c98', water, 0.4, '#02051c');
 const rock = tones('#2c3880', '#060c30', 0.3, '#01030f');
@@ -17,6 +16,7 @@ const pink = '#ff5ad0';
 const lime = '#a0ff80';
 const ground = [226, 250, 286, 300, 296, 302, 288, 250, 222];
 
+/** The deepest sea, with black water, hot springs and glowing creatures. */
 export default {
   water: soft(depths(['#163e80', '#0c2456 26%', '#061338 60%', '#02051a'], '#7ab8ff', 0, 0.42)),
   far: hazy(

@@ -6,7 +6,6 @@ import { clear, foot, hazy, left, right, type Sea, side, soft } from '#art/sea/l
 import { beams, corners, nook, shine } from '#art/sea/light';
 import { flake, veil } from '#art/sea/moods';
 
-/** Frost over any sea, while a boss is there. */
 const water = '#3f8cd0';
 const frost = '#e8f8ff';
 const far = tones('#c8ecff', '#6cb4ea', 0.55, '#2a68b8');
@@ -15,6 +14,7 @@ const near = tones('#8ad4ff', '#1c4c94', 0.14, '#123c84');
 const snow = tones('#d8f0ff', '#2c62a8', 0.3, '#12387c');
 const ground = [224, 240, 280, 306, 300, 290, 284, 250, 222];
 
+/** Frost over any sea, while a boss is there. */
 export default {
   water: soft(
     veil('#a8e0ffe8', '#5aa8e4dc 30%', '#2c6cb8dc 62%', '#123c80f0') +

@@ -5,7 +5,6 @@ import { druse } from '#art/sea/jewels';
 import { clear, hazy, left, right, type Sea, soft } from '#art/sea/layers';
 import { beams, corners, depths, mote, nook, shine } from '#art/sea/light';
 
-/** A cave full of jewels. Light falls through a hole in its roof. */
 const water = '#4a3cb0';
 const haze = tones('#b090f0', '#6a58d0', 0.62, '#1c1468');
 const stone = tones('#7a62c8', water, 0.4, '#140c50');
@@ -14,6 +13,7 @@ const pink = tones('#ff6ad0', '#3a2488', 0.16, '#3a0c68');
 const blue = tones('#4ac8ff', '#3a2488', 0.16, '#10206c');
 const ground = [228, 250, 284, 300, 306, 304, 282, 254, 232];
 
+/** A cave full of jewels. Light falls through a hole in its roof. */
 export default {
   water: soft(depths(['#9a7cf0', '#6250cc 28%', '#3a3098 62%', '#1a1458'], '#ffe0ff', 60, 0.9)),
   far: hazy(

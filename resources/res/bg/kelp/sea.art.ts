@@ -6,7 +6,6 @@ import { beams, corners, depths, mote, nook } from '#art/sea/light';
 import { anemone, creepers, kelp, planted, ribbons } from '#art/sea/plants';
 import { column, gateway, stairs } from '#art/sea/ruins';
 
-/** A kelp forest in the evening, with the ruins of a town. */
 const water = '#4a5fa4';
 const weed = '#6f9a5a';
 const farthest = tones(weed, '#8a78b4', 0.74, '#2a2a68');
@@ -17,6 +16,7 @@ const near = tones('#8fae4a', '#1f3470', 0.34, '#081038');
 const rock = tones('#5c5a98', '#1f2f6c', 0.3, '#081038');
 const ground = [244, 266, 280, 302, 308, 298, 278, 270, 246];
 
+/** A kelp forest in the evening, with the ruins of a town. */
 export default {
   water: soft(
     depths(['#cc8a8c', '#8c74b2 26%', '#445ca2 58%', '#182c64'], '#ffe2b0', 220, 0.9) +

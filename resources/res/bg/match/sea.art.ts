@@ -7,7 +7,6 @@ import { beams, corners, depths, mote, nook, shine } from '#art/sea/light';
 import { anemone } from '#art/sea/plants';
 import { column } from '#art/sea/ruins';
 
-/** The arena: rings of shell seats around a court of white sand, and the flags of the players. */
 const water = '#4a58c8';
 const cloth = ['#ff6a8a', '#ffc850', '#40d0c0', '#a87aff'];
 const seats = tones('#e8b0d0', '#5a70dc', 0.6, '#1c2080');
@@ -17,6 +16,7 @@ const gold = tones('#ffc848', '#22267c', 0.16, '#3a1440');
 const sand = [268, 280, 294, 300, 300, 300, 294, 280, 268];
 const hazed = cloth.map((colour) => blend(colour, '#5a70dc', 0.5));
 
+/** The arena: rings of shell seats around a court of white sand, and the flags of the players. */
 export default {
   water: soft(depths(['#86a4ff', '#5a74e6 28%', '#3446b0 62%', '#181f6c'], '#fff0f8', 0, 0.9)),
   far: hazy(

@@ -8,7 +8,6 @@ import { clear, hazy, left, right, type Sea, soft } from '#art/sea/layers';
 import { beams, corners, depths, mote, nook, shine } from '#art/sea/light';
 import { box, cut, eaves, pagoda, stairs } from '#art/sea/ruins';
 
-/** The dragon king's palace with its lamps, in deep blue water. */
 const water = '#2448a8';
 const lamp = '#ffdf90';
 const wall = tones('#a8a0e0', '#3a62c8', 0.66, '#101a60');
@@ -46,6 +45,7 @@ const pillar = (turn: number) =>
   place(turn * 36, -96, coiledDragon(62, 3, gold, tiles.light), { flip: turn < 0 }) +
   place(turn * 30, -552, eaves(190, 60, tiles));
 
+/** The dragon king's palace with its lamps, in deep blue water. */
 export default {
   water: soft(depths(['#4f8cf0', '#2f5cd0 28%', '#2040a0 62%', '#121f66'], '#e4f0ff', 0, 0.8)),
   far: hazy(

@@ -7,7 +7,6 @@ import { clear, hazy, left, right, type Sea, soft } from '#art/sea/layers';
 import { beams, corners, depths, mote, nook } from '#art/sea/light';
 import { anemone, plates, ribbons } from '#art/sea/plants';
 
-/** A coral garden in shallow water at noon. */
 const water = '#1f93d6';
 const colours = { pink: '#ff6f9c', orange: '#ff9a4a', violet: '#a06af0', yellow: '#ffd060', teal: '#38d0b8', dark: '#28226e' };
 const middle = hazed(colours, water, 0.5);
@@ -18,6 +17,7 @@ const rock = tones('#5a58b0', '#1a4c9c', 0.3);
 const grass = tones('#3fd0a0', '#1a6cb0', 0.34);
 const sand = [226, 250, 286, 306, 300, 288, 282, 262, 236];
 
+/** A coral garden in shallow water at noon. */
 export default {
   water: soft(depths(['#52d6f4', '#2ca8e4 30%', '#1779c6 65%', '#0e4f9c'], '#f0ffff', -120)),
   far: hazy(

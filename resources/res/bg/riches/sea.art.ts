@@ -6,7 +6,6 @@ import { clear, hazy, left, right, type Sea, soft } from '#art/sea/layers';
 import { beams, corners, depths, mote, nook, shine } from '#art/sea/light';
 import { heap, openChest } from '#art/treasure';
 
-/** Caves full of gold, around clear water. */
 const shimmer = '#ffd870';
 const far = tones('#ffb83c', '#5c6458', 0.56, '#5a3420');
 const gold = tones('#ffb838', '#4a5a50', 0.26, '#4a2410');
@@ -14,6 +13,7 @@ const stone = tones('#a86a44', '#2f4458', 0.36, '#2a1420');
 const rock = tones('#8a4e30', '#241c28', 0.3, '#140a10');
 const ground = [226, 246, 282, 302, 308, 300, 286, 252, 230];
 
+/** Caves full of gold, around clear water. */
 export default {
   water: soft(depths(['#6fb4a8', '#2f8090 28%', '#1a5070 62%', '#142c50'], '#fff0b0', -60, 0.9)),
   far: hazy(

@@ -5,7 +5,6 @@ import { crag, hills, paving, tones } from '#art/sea/ground';
 import { clear, foot, hazy, left, right, type Sea, soft } from '#art/sea/layers';
 import { beams, corners, depths, mote, nook, shine } from '#art/sea/light';
 
-/** The Rock Star's stage, with all its lamps on and a large audience. */
 const water = '#5a2a9c';
 const pink = '#ff5ac8';
 const cyan = '#4ae0ff';
@@ -16,6 +15,7 @@ const crate = tones('#5a3a90', '#2c1260', 0.3, '#0e0428');
 const far = tones('#8a60c8', water, 0.5, '#1c0a4c');
 const boards = [286, 292, 296, 298, 298, 298, 296, 292, 286];
 
+/** The Rock Star's stage, with all its lamps on and a large audience. */
 export default {
   water: soft(
     depths(['#7a3ad0', '#5a28ac 28%', '#34147c 62%', '#160640'], '#ff9ae8', 0, 0.8) +

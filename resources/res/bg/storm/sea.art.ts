@@ -5,7 +5,6 @@ import { clear, foot, hazy, left, right, type Sea, side, soft } from '#art/sea/l
 import { beams, corners, mote, nook, shine } from '#art/sea/light';
 import { flames, veil } from '#art/sea/moods';
 
-/** A storm of fire over any sea, while a boss is there. */
 const fire = ['#c8281c', '#ff6a1c', '#ffc04a'];
 const ember = tones('#ff8a30', '#ff5a1c', 0.2, '#c02010');
 const basalt = tones('#6a3440', '#2c0c18', 0.4, '#120408');
@@ -16,6 +15,7 @@ const ground = [222, 248, 286, 304, 310, 300, 284, 250, 226];
 const glowing = (seed: number, width: number, height: number) =>
   rough(seed, 9, crag(seed, width, height, basalt)) + rippled(seed, crag(seed, width * 0.96, height * 0.96, ember), '.012 .016', 1.5);
 
+/** A storm of fire over any sea, while a boss is there. */
 export default {
   water: soft(
     veil('#3a0812ec', '#5c1422dc 30%', '#3c0c20dc 62%', '#180408f2') +

@@ -6,7 +6,6 @@ import { beams, corners, depths, mote, nook, shine } from '#art/sea/light';
 import { creepers, ribbons } from '#art/sea/plants';
 import { box, column, courses, cut, gateway, stairs } from '#art/sea/ruins';
 
-/** The temple of time, with its great glowing clock. */
 const water = '#1c7f7c';
 const glow = '#ffe88a';
 const far = tones('#c8c890', '#4fae94', 0.62, '#0a4450');
@@ -50,6 +49,7 @@ const signs = (turn: number) =>
     )
     .join('');
 
+/** The temple of time, with its great glowing clock. */
 export default {
   water: soft(depths(['#9ad89a', '#3fa68a 28%', '#15706e 62%', '#083c4a'], '#fff6b8', 0, 0.85)),
   far: hazy(

@@ -7,7 +7,6 @@ import { clear, foot, hazy, left, right, type Sea, side, soft } from '#art/sea/l
 import { beams, corners, depths, mote, nook, shine } from '#art/sea/light';
 import { box, cut, stairs } from '#art/sea/ruins';
 
-/** The home of the thunder god's dragon: a court between golden pillars, in a storm. */
 const water = '#1c4a70';
 const gold = tones('#ffc040', '#123050', 0.2, '#3a1c18');
 const stone = tones('#6a8ab0', water, 0.42, '#081c38');
@@ -22,6 +21,7 @@ const pillar = (turn: number) =>
   [-40, -300, -520].map((y) => cut(box(turn * 70, y, 84, 24), gold)).join('') +
   place(turn * 70, -80, coiledDragon(66, 4, gold, scales.light), { flip: turn < 0 });
 
+/** The home of the thunder god's dragon: a court between golden pillars, in a storm. */
 export default {
   water: soft(
     depths(['#3a78a8', '#245884 28%', '#123660 62%', '#081a38'], '#c8f0ff', 0, 0.7) +

@@ -9,7 +9,6 @@ import { kelp, ribbons } from '#art/sea/plants';
 import { box, column, cut, gateway } from '#art/sea/ruins';
 import { anchor, barrel, galleon, post, ribs } from '#art/sea/wrecks';
 
-/** A sunken harbour with a galleon, in green water. */
 const water = '#1d8ca4';
 const far = tones('#8fc0b4', '#3fb0b8', 0.66, '#0a4a60');
 const wood = tones('#b88a60', water, 0.5, '#0a2440');
@@ -30,6 +29,7 @@ const quay =
   cut('M164 -344L170 -392H206L212 -344Z', far) +
   cut('M156 -392L188 -428L220 -392Z', far);
 
+/** A sunken harbour with a galleon, in green water. */
 export default {
   water: soft(depths(['#5ccfc4', '#2ba2ac 30%', '#14708c 65%', '#0b3f66'], '#f0ffe4', 140)),
   far: hazy(

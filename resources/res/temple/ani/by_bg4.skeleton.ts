@@ -7,7 +7,6 @@ import { flames } from '#art/sea/moods';
 import { gateway } from '#art/sea/ruins';
 import { world } from '#art/sea/world';
 
-/** The mountain of flames, with the gate to the bull king's cave. */
 const fire = ['#c8281c', '#ff6a1c', '#ffc04a'];
 const water = '#5c1c34';
 const far = tones('#d87a50', '#8a2c3c', 0.5, '#3a0c20');
@@ -20,6 +19,7 @@ const screen = `M${-side} 80H${side}V${foot}H${-side}Z`;
 const glowing = (seed: number, width: number, height: number) =>
   rough(seed, 9, crag(seed, width, height, basalt)) + rippled(seed, crag(seed, width * 0.96, height * 0.96, ember), '.012 .016', 1.5);
 
+/** The mountain of flames, with the gate to the bull king's cave. */
 export default world({
   water: soft(depths(['#a04a44', '#642444 28%', '#3a1438 62%', '#180820'], '#ffb880', 0, 0.45) + shine(0, 200, 640, '#ff7a2c', 0.36)),
   far: hazy(

@@ -6,7 +6,6 @@ import { beams, corners, depths, shine } from '#art/sea/light';
 import { column, gateway, pagoda, stairs } from '#art/sea/ruins';
 import { world } from '#art/sea/world';
 
-/** The camp at the river of heaven, which the pig once commanded as a marshal: towers on clouds, and a gate that is closed to him. */
 const water = '#1f5a9a';
 const lamp = '#ffe08a';
 const far = tones('#ffe8b0', '#4a8ad0', 0.56, '#12346c');
@@ -16,6 +15,7 @@ const rock = tones('#8ab0e0', water, 0.4, '#0a2450');
 const ground = [226, 244, 272, 298, 306, 298, 272, 244, 226];
 const screen = `M${-side} 60H${side}V${foot}H${-side}Z`;
 
+/** The camp at the river of heaven, which the pig once commanded as a marshal: towers on clouds, and a gate that is closed to him. */
 export default world({
   water: soft(depths(['#8ad0f0', '#3a8cd0 28%', '#1c5098 62%', '#0c2858'], '#fff2c0', 0, 0.9)),
   far: hazy(

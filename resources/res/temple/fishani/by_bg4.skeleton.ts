@@ -7,7 +7,6 @@ import { skullRock } from '#art/sea/pirates';
 import { world } from '#art/sea/world';
 import { ribs } from '#art/sea/wrecks';
 
-/** The valley of the white-bone lady, with the bones of the dead and violet lights that float around. */
 const violet = '#d06aff';
 const water = '#5a2c90';
 const far = tones('#e8c8d8', '#8a54b8', 0.58, '#2c1050');
@@ -16,6 +15,7 @@ const stone = tones('#8a6aa8', water, 0.4, '#1c0a38');
 const ground = [236, 250, 274, 298, 308, 298, 274, 250, 236];
 const screen = `M${-side} 90H${side}V${foot}H${-side}Z`;
 
+/** The valley of the white-bone lady, with the bones of the dead and violet lights that float around. */
 export default world({
   water: soft(depths(['#a85ac8', '#642e9c 28%', '#381868 62%', '#160832'], '#ffd0ff', 0, 0.62)),
   far: hazy(

@@ -1,7 +1,6 @@
 import { ball, clipped, down, line, outlined, oval, type Point, palette, picture, place, polygon, shape } from '#art/draw';
 import { text } from '#art/text';
 
-/** Round buttons for the edges of a scene. */
 const ink = '#08275a';
 const gold = down(...palette.gold);
 
@@ -65,6 +64,7 @@ const badge = (age: string, colour: string) =>
       line('M-22 31H22', colour, 7),
   );
 
+/** Round buttons for the edges of a scene. */
 export default {
   account: disc(person),
   exit: disc(power),

@@ -5,7 +5,6 @@ import { pearl, starfish } from '#art/windows/ornaments';
 import { themed, titlePlate } from '#art/windows/themed';
 import { themes } from '#prefab/kit/themes';
 
-/** The theme "everyday", a reef: coral beside the title, and a pearl above it. */
 const title =
   onBothSides(
     place(176, 2, bush(5, 70, '#ff8a6a', '#7a2014'), { angle: 62 }) + place(160, -18, bush(9, 56, '#ffb23c', '#8a4a08'), { angle: 28 }),
@@ -27,4 +26,5 @@ const corner = place(
     oval(88, -84, 4.6, 4.6, '#ffffff60'),
 );
 
+/** The theme "everyday", a reef: coral beside the title, and a pearl above it. */
 export default themed(themes.everyday, title, corner);

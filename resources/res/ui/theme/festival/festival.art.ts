@@ -4,7 +4,6 @@ import { blossom, cloud, fan, lantern } from '#art/windows/ornaments';
 import { themed, titlePlate } from '#art/windows/themed';
 import { themes } from '#prefab/kit/themes';
 
-/** The theme "festival": lanterns, golden clouds and plum blossoms. */
 const title =
   onBothSides(place(186, -16, cloud) + place(206, 20, cloud, { scale: 0.8 })) +
   place(0, -38, fan, { scale: 0.9 }) +
@@ -20,4 +19,5 @@ const corner =
   place(36, -26, blossom, { scale: 0.95 }) +
   place(62, -16, blossom, { scale: 0.7, angle: 30 });
 
+/** The theme "festival": lanterns, golden clouds and plum blossoms. */
 export default themed(themes.festival, title, corner);
