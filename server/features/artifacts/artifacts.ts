@@ -8,7 +8,7 @@ import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
 import { switchOf } from '../client/switchValues';
-import { sendMail, tellMails } from '../mail/mails';
+import { sendMail } from '../mail/mails';
 import { artifacts, bonusOf } from './bonus';
 
 /** Whether today's coins have been mailed. */
@@ -21,7 +21,6 @@ export default {
     if (today.sent || coins === 0) return;
     today.sent = true;
     sendMail(player, { title: 'mail_supply', text: 'mail_supply_text', awards: [[ItemId.Gold, coins]] });
-    tellMails(player);
   },
   messages: {
     ArtifactResp: (player) => ({ IDS: artifacts(player.account).levels }),

@@ -9,7 +9,7 @@ import { type Player, playerOf } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { mayUse } from '../../room/seats/cannons';
 import { table } from '../../tables';
-import { sendMail, tellMails } from '../mail/mails';
+import { sendMail } from '../mail/mails';
 
 /** The players' bags: what is in them, what is sold or given away, and which cannon and wing are worn. */
 export default {
@@ -39,9 +39,7 @@ export default {
       sendMail({ account: friend, clock }, { title: 'mail_gift', text: 'mail_gift_text', textParams });
       player.send('GiveProp', { Info: { ID, Counts: bag(account).items[ID] } });
       const receiver = playerOf(friend);
-      if (!receiver) return;
-      tell(receiver);
-      tellMails(receiver);
+      if (receiver) tell(receiver);
     },
     ChangeCannonReq(player, { CannonID = 0 }) {
       const { account, clock } = player;

@@ -1,11 +1,10 @@
 import type { TextKey } from '#cache/names';
 import { type Account, kept } from '../../accounts/Account';
 import type { Award } from '../../accounts/award';
-import { playerOf } from '../../Player';
 import { type Contest, rivalsIn, type Standing } from '../../room/robots/rivals';
 import { type Place, tablesOf } from '../../room/Tables';
 import type { World } from '../../World';
-import { sendMail, tellMails } from '../mail/mails';
+import { sendMail } from '../mail/mails';
 
 /** One time that a contest is held. */
 export interface Round extends Contest {
@@ -69,6 +68,4 @@ export function mailAwards(
   if (awards.length === 0) return;
   const gifts = awards.map(({ ID, Counts, Expire }) => [ID, Counts, Expire ?? 0] as const);
   sendMail({ account, clock: world.clock }, { title, text, textParams: params, awards: gifts });
-  const player = playerOf(account);
-  if (player) tellMails(player);
 }

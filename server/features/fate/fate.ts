@@ -11,7 +11,7 @@ import type { Player } from '../../Player';
 import { table } from '../../tables';
 import { mailsLeftovers } from '../activities/leftovers';
 import { waitsIn } from '../activities/redDots';
-import { sendMail, tellMails } from '../mail/mails';
+import { sendMail } from '../mail/mails';
 
 const NAME = 'fateOfLife';
 /** For so many milliseconds before midnight, the pool of the day before is shared out. */
@@ -160,5 +160,4 @@ function settle(player: Player): void {
     );
     sendMail(player, { title: 'mail_fate', text: isShared ? 'mail_fate_text' : 'mail_fate_back', awards });
   }
-  tellMails(player);
 }

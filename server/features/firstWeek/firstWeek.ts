@@ -8,7 +8,7 @@ import { type Gift, give, tellDuration, together } from '../../give';
 import { bulletsLeft, cardPrize, drawsToday, firstWeekEnds, goldCards } from '../../keptForRooms/goldCards';
 import { type Player, playerOf } from '../../Player';
 import { bulletsOf } from '../../room/Newcomers';
-import { sendMail, tellMails } from '../mail/mails';
+import { sendMail } from '../mail/mails';
 import { choose, claimDay, dueDays, takeDays, tellDay, tellDays } from './luckyDays';
 import { claim, dayOf, pointsOf, standing, takeQuests, waiting } from './quests';
 
@@ -114,14 +114,10 @@ function settle(player: Player): void {
   // The client of a player who stays in a room over that midnight still shows the activity.
   if (midnight(player.clock.now()) === firstWeekEnds(player.account)) player.send('XinShouActivityStatusResp', { Open: false });
   const awards = together([...takeQuests(player), ...takeDays(player)]);
-  if (awards.length > 0) {
-    sendMail(player, { title: 'mail_week', text: 'mail_week_text', awards });
-    tellMails(player);
-  }
+  if (awards.length > 0) sendMail(player, { title: 'mail_week', text: 'mail_week_text', awards });
   const mine = goldCards(player);
   if (mine.cards === 0) return;
   const textParams = [`${mine.cards}`];
   sendMail(player, { title: 'mail_cards', text: 'mail_cards_text', textParams, awards: [[ItemId.Gold, mine.cards * goldPerCard]] });
-  tellMails(player);
   mine.cards = 0;
 }

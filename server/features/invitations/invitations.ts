@@ -9,7 +9,7 @@ import { type Player, playerOf } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { HtmlPage } from '../../web/HtmlPage';
 import { switchOf } from '../client/switchValues';
-import { sendMail, tellMails } from '../mail/mails';
+import { sendMail } from '../mail/mails';
 import { grow, growsUntil, rowsOf } from './growth';
 
 /** Values of `Type` in `CfgInvitationTask`. */
@@ -77,7 +77,6 @@ export default {
       if (!mine.shared) {
         const [, gold = 0] = switchOf(player.account, 'shareEject');
         sendMail(player, { title: 'mail_share', text: 'mail_share_text', awards: [[ItemId.Gold, gold]] });
-        tellMails(player);
       }
       mine.shared = true;
       return {};
@@ -95,6 +94,4 @@ function thankInviter({ account, world, clock }: Player, deed?: Deed): void {
     const textParams = [account.profile.NickName ?? ''];
     sendMail({ account: inviter, clock }, { title: 'mail_friend_grows', text: 'mail_friend_grows_text', textParams, awards: Award });
   }
-  const present = playerOf(inviter);
-  if (present) tellMails(present);
 }

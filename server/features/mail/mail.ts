@@ -5,7 +5,7 @@ import { kept } from '../../accounts/Account';
 import { timeOf } from '../../days';
 import type { Feature } from '../../Feature';
 import { give } from '../../give';
-import { type Player, playerOf } from '../../Player';
+import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { regularOf } from '../../room/robots/regulars';
 import { table } from '../../tables';
@@ -102,10 +102,7 @@ export default {
       if (robot && !answered) {
         const greeting = player.dice.pick(robot.speaks.greetings) ?? '';
         sendLetter(account, clock.now(), { from: to.id, name: to.profile.NickName ?? '', text: greeting });
-        tellMails(player);
       }
-      const reader = playerOf(to);
-      if (reader) tellMails(reader);
     },
   },
 } satisfies Feature;

@@ -62,15 +62,16 @@ export function findMails({ account, clock }: Someone): void {
   for (const mail of boxes(account).mails) mail.found ??= clock.now();
 }
 
-/** Sends a player a mail from the game, which may contain rewards. */
+/** Sends a player a mail from the game, which may contain rewards. The player may be away. */
 export function sendMail(to: Someone, mail: Omit<Mail, 'id' | 'sent' | 'status' | 'awards'> & { awards?: readonly Gift[] }): void {
   // Even if the mail is about a day that the server has missed, it gets the present time, so that it is kept as long as others.
   const sent = to.clock.present();
   const box = mailbox(to.account, sent);
   const awards = tellDuration(together(mail.awards ?? [])).Info;
-  const found = playerOf(to.account) && sent;
-  const mails = [{ ...mail, awards, id: box.next++, sent, found, status: unread }, ...box.mails];
+  const player = playerOf(to.account);
+  const mails = [{ ...mail, awards, id: box.next++, sent, found: player && sent, status: unread }, ...box.mails];
   box.mails = mails.filter((one, place) => place < most || hasAwards(one));
+  if (player) tellMails(player);
 }
 
 export function sendLetter(account: Account, now: number, letter: Pick<Letter, 'from' | 'name' | 'text'>): void {
@@ -78,6 +79,8 @@ export function sendLetter(account: Account, now: number, letter: Pick<Letter, '
   const tooOld = box.letters.filter(({ from }) => from === letter.from)[mostOfOne - 1];
   const others = box.letters.filter((one) => one !== tooOld);
   box.letters = [{ ...letter, id: box.next++, sent: now, answered: false }, ...others].slice(0, most);
+  const reader = playerOf(account);
+  if (reader) tellMails(reader);
 }
 
 /** Shows the red point of the mails as long as something is new. */

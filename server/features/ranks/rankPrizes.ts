@@ -4,7 +4,7 @@ import { kept } from '../../accounts/Account';
 import type { Feature } from '../../Feature';
 import { type Points, pointsBetween, spanOf } from '../../keptForRooms/rankPoints';
 import type { Player } from '../../Player';
-import { sendMail, tellMails } from '../mail/mails';
+import { sendMail } from '../mail/mails';
 import { daysOver } from './daysOver';
 import { type Paying, paying, prizeFor, prizes } from './rankings';
 import { standings } from './standings';
@@ -55,9 +55,7 @@ export function payPrizes(player: Player): void {
       const all = standings(world, points, over, end);
       const place = all.findIndex((one) => one.account === account) + 1;
       const awards = prizeFor(points, time, place, all[place - 1]?.value);
-      if (awards.length === 0) continue;
-      sendMail(player, { title: titles[points], text: texts[time], textParams: [`${place}`], awards });
-      tellMails(player);
+      if (awards.length > 0) sendMail(player, { title: titles[points], text: texts[time], textParams: [`${place}`], awards });
     }
   }
 }

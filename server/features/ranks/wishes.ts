@@ -12,7 +12,7 @@ import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { happenings } from '../../room/robots/rivals';
 import type { World } from '../../World';
-import { sendMail, tellMails } from '../mail/mails';
+import { sendMail } from '../mail/mails';
 import { daysOver } from './daysOver';
 import { standings } from './standings';
 
@@ -140,6 +140,5 @@ function settle(player: Player): void {
       textParams: [`${place + 1}`],
       awards: [[ItemId.Gold, share]],
     });
-    tellMails(player);
   }
 }

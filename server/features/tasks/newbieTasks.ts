@@ -5,12 +5,11 @@ import { award } from '../../accounts/award';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { claimOnce, tryClaim } from '../../give';
-import { playerOf } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Seat } from '../../room/seats/Seat';
 import { atTable } from '../../room/Tables';
 import { table as config } from '../../tables';
-import { sendMail, tellMails } from '../mail/mails';
+import { sendMail } from '../mail/mails';
 
 /** How many fish a player has caught for each task, by its number, and which tasks were claimed. */
 const saved = kept('newbieTasks', () => ({ done: {} as Record<number, number>, claimed: [] as number[] }));
@@ -52,10 +51,7 @@ function mailRest(who: Someone): void {
   const awards = config('CfgTaskNewbie').flatMap(({ ID, Total, Award }) =>
     tryClaim(claimed, ID, (done[ID] ?? 0) >= Total) ? [] : [Award],
   );
-  if (awards.length === 0) return;
-  sendMail(who, { title: 'mail_newbie', text: 'mail_newbie_text', awards });
-  const player = playerOf(who.account);
-  if (player) tellMails(player);
+  if (awards.length > 0) sendMail(who, { title: 'mail_newbie', text: 'mail_newbie_text', awards });
 }
 
 function tell(seat: Seat): void {

@@ -11,7 +11,7 @@ import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { raised } from '../artifacts/bonus';
 import { tellSwitches } from '../client/switches';
-import { sendMail, tellMails } from '../mail/mails';
+import { sendMail } from '../mail/mails';
 import { purchases } from '../shop/boughtOnce';
 
 /** What each card pays every day. */
@@ -84,7 +84,6 @@ export default {
     if (day.today) return;
     day.today = true;
     mailMissed(player);
-    tellMails(player);
     const cards = purchases(account);
     for (const card of ending) if (cards[card] && daysLeft(account, card, clock.now()) === 0) cards[card] = 0;
     for (const card of Object.keys(pay) as Card[]) if (cards[card] === claimed) cards[card] = claimable;
