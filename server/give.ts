@@ -39,6 +39,9 @@ export const tellDuration = (awards: readonly Gift[]) => ({
   Info: awards.map(([ID, Counts, seconds]) => ({ ID, Counts, Expire: seconds || undefined })),
 });
 
+/** Gives awards to a player, and returns them as many answers tell them: what was promised, and what the player really got. */
+export const payOut = (player: Player, awards: readonly Gift[]) => ({ CfgAward: tellDuration(awards), RealAward: give(player, awards) });
+
 /** Adds up gifts of the same item. Those that last for a time are kept apart from the others, and their times are added up. */
 export function together(gifts: readonly Gift[]): Gift[] {
   const sums = new Map<string, Gift>();

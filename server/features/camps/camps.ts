@@ -6,7 +6,7 @@ import { held, spend } from '../../accounts/award';
 import { calendarOf } from '../../calendar';
 import { addDays, midnight } from '../../days';
 import type { Feature } from '../../Feature';
-import { claimable, claimState, type Gift, give as giveAwards, tellDuration, together, tryClaim } from '../../give';
+import { claimable, claimState, type Gift, payOut, tellDuration, together, tryClaim } from '../../give';
 import { ofAll } from '../../ofAll';
 import type { Player } from '../../Player';
 import { happenings, type Standing } from '../../room/robots/rivals';
@@ -86,7 +86,7 @@ export default {
       if (!isOpen(player) || mine.camp || (ChooseCampID !== red && ChooseCampID !== blue)) return { ResCode: 'failed' };
       const won = ChooseCampID === (promised.get(player)?.AwardCampID ?? behind(player)) ? joining : [];
       mine.camp = ChooseCampID;
-      return { ResCode: 'done', CampID: ChooseCampID, CfgAward: tellDuration(won), RealAward: giveAwards(player, won) };
+      return { ResCode: 'done', CampID: ChooseCampID, ...payOut(player, won) };
     },
     DDSnowmanInputScoreReq(player, { Score = 0 }) {
       const { camp } = battle(player);
@@ -99,7 +99,7 @@ export default {
       promised.delete(player);
       const won = Array.from({ length: Math.floor(Score / DRAW) }, () => player.dice.weigh(draws, ({ often }) => often)?.won ?? []);
       const awards = together(won.filter((one): one is Gift => one.length > 0));
-      return { ResCode: 'done', CfgAward: tellDuration(awards), RealAward: giveAwards(player, awards) };
+      return { ResCode: 'done', ...payOut(player, awards) };
     },
     DDSnowmanQueryStealResp: (player) => ({ ResCode: refusal(player), CanStealScore: STEALS }),
     DDSnowmanStealResp(player) {
@@ -208,11 +208,7 @@ function tell(player: Player) {
 function claim(player: Player, id: number, kind: number): AnswerOf<'DoubleDanGetAwardReq'> {
   const { InputUserScoreInfo = [], DailyInputInfo, CampAwardGotState } = tell(player);
   const mine = battle(player);
-  const paid = (awards: readonly Gift[]) => ({
-    ResCode: 'done' as const,
-    CfgAward: tellDuration(awards),
-    RealAward: giveAwards(player, awards),
-  });
+  const paid = (awards: readonly Gift[]) => ({ ResCode: 'done' as const, ...payOut(player, awards) });
   if (kind === whole && InputUserScoreInfo[id - 1]?.State === claimable) {
     mine.claimed.push(id);
     return paid(aidSteps[id - 1]?.awards ?? []);

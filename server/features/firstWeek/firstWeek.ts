@@ -4,7 +4,7 @@ import { newcomersDays } from '#rules/newcomers';
 import { addDays, midnight } from '../../days';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { type Gift, give, tellDuration, together } from '../../give';
+import { payOut, together } from '../../give';
 import { bulletsLeft, cardPrize, drawsToday, firstWeekEnds, goldCards } from '../../keptForRooms/goldCards';
 import { type Player, playerOf } from '../../Player';
 import { bulletsOf } from '../../room/Newcomers';
@@ -66,7 +66,7 @@ export default {
       if (mine.cards < cardPrize.cards || isOver(player)) return { ResCode: 'tooFew', UserGoldCard: mine.cards };
       mine.cards -= cardPrize.cards;
       player.send('XinShouTotalBulletsResp', bulletsOf(player));
-      return { ResCode: 'done', UserGoldCard: mine.cards, ...paid(player, [[cardPrize.item, cardPrize.count]]) };
+      return { ResCode: 'done', UserGoldCard: mine.cards, ...payOut(player, [[cardPrize.item, cardPrize.count]]) };
     },
 
     XinShouSevenHappyInfoResp: (player) => ({ WhatDay: dayOf(player), AwardList: tellDays(player) }),
@@ -79,7 +79,7 @@ export default {
       const gifts = isOver(player) ? 'unknown' : claimDay(player, WhatDay);
       if (typeof gifts === 'string') return { ResCode: gifts };
       tellWaiting(player);
-      return { ResCode: 'done', ...paid(player, gifts), Info: tellDay(player, WhatDay ?? 0) };
+      return { ResCode: 'done', ...payOut(player, gifts), Info: tellDay(player, WhatDay ?? 0) };
     },
   },
 } satisfies Feature;
@@ -91,13 +91,11 @@ function leftOf({ account, clock }: Player): number {
   return Math.max(0, Math.ceil((addDays(account.created, newcomersDays) - clock.now()) / 1000));
 }
 
-const paid = (player: Player, gifts: readonly Gift[]) => ({ RealAward: give(player, gifts), CfgAward: tellDuration(gifts) });
-
 function payFor(player: Player, isQuest: boolean, id?: number): AnswerOf<'XinShouWelfareTaskAwardReq'> {
   const gift = isOver(player) ? 'unknown' : claim(player, isQuest, id);
   if (typeof gift === 'string') return { ResCode: gift };
   tellWaiting(player);
-  return { ResCode: 'done', ...paid(player, [gift]) };
+  return { ResCode: 'done', ...payOut(player, [gift]) };
 }
 
 /** Tells the player what can be claimed, for the red points. */

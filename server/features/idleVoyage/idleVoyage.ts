@@ -5,7 +5,7 @@ import { kept, type Someone } from '../../accounts/Account';
 import { award, held, spend } from '../../accounts/award';
 import { calendarOf } from '../../calendar';
 import type { Feature } from '../../Feature';
-import { type Gift, give, tellDuration } from '../../give';
+import { type Gift, payOut } from '../../give';
 import { diceOf, type Player } from '../../Player';
 import { table } from '../../tables';
 import { mailsLeftovers, takeAway } from '../activities/leftovers';
@@ -52,8 +52,7 @@ export default {
       if (!isThere(player)) return { ResCode: 'over' };
       if (!voyage) return { ResCode: 'unknown' };
       if (stateOf(voyage, player) !== back) return { ResCode: 'early' };
-      const haul = unload(voyage, player);
-      return { ResCode: 'done', ShipID, RealAward: give(player, haul), CfgAward: tellDuration(haul) };
+      return { ResCode: 'done', ShipID, ...payOut(player, unload(voyage, player)) };
     },
     GuaJiConvertVoucherInfoResp: ({ account }) => ({
       Voucher0: held(account, ItemId.SailingPiece),

@@ -7,7 +7,7 @@ import { type Account, kept } from '../../accounts/Account';
 import { addDays } from '../../days';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { claimOnce, give, taskState, tellDuration } from '../../give';
+import { claimOnce, payOut, taskState } from '../../give';
 import {
   advance,
   catches,
@@ -88,7 +88,7 @@ export default {
       const row = rowsOf(islands).find(({ ID }) => ID === OpID);
       if (!row) throw new Refusal(ErrorCodeType.Retry);
       claimOnce(claimed, row.ID, (done[row.ID] ?? 0) >= row.Value);
-      return { RealAward: give(player, row.Award), CfgAward: tellDuration(row.Award) };
+      return payOut(player, row.Award);
     },
   },
 } satisfies Feature;

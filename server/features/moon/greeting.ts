@@ -2,7 +2,7 @@ import { moonGift } from '#rules/moon';
 import { kept } from '../../accounts/Account';
 import { calendarOf } from '../../calendar';
 import type { Feature } from '../../Feature';
-import { give, tellDuration } from '../../give';
+import { payOut } from '../../give';
 
 const greeted = kept('moonGreeting', () => ({ isGreeted: false }));
 
@@ -14,7 +14,7 @@ export default {
       const mine = greeted(player);
       if (mine.isGreeted) return { ResCode: 'taken' };
       mine.isGreeted = true;
-      return { ResCode: 'done', CfgAward: tellDuration(moonGift), RealAward: give(player, moonGift) };
+      return { ResCode: 'done', ...payOut(player, moonGift) };
     },
   },
 } satisfies Feature;

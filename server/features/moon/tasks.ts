@@ -6,7 +6,7 @@ import { registrationDay } from '../../accounts/registrationDay';
 import { calendarOf } from '../../calendar';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { claimable, claimed, claimState, type Gift, give, tellDuration } from '../../give';
+import { claimable, claimed, claimState, type Gift, payOut, tellDuration } from '../../give';
 import { goldOf } from '../../measures';
 import { waitsIn } from '../activities/redDots';
 import { moonOf, noTasks } from './record';
@@ -58,7 +58,7 @@ export default {
       const won = awardsOf(ID - 1, partOf(player, ID - 1).paid[ID - 1] ?? 0);
       const { paid } = partOf(player, ID - 1);
       paid[ID - 1] = (paid[ID - 1] ?? 0) + 1;
-      return { ResCode: 'done', CfgAward: tellDuration(won), RealAward: give(player, won) };
+      return { ResCode: 'done', ...payOut(player, won) };
     },
   },
 } satisfies Feature;

@@ -4,7 +4,7 @@ import { STEP } from '#rules/season';
 import { dateOf } from '../../days';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { type Gift, give, refuseOwned, tellDuration, together } from '../../give';
+import { type Gift, payOut, refuseOwned, together } from '../../give';
 import type { Player } from '../../Player';
 import { table } from '../../tables';
 import { groupOf, metIn, payFor, toClaim } from './challenges';
@@ -89,11 +89,7 @@ export default {
 function greet(player: Player): void {
   const owed = takeOwed(player);
   if (owed) {
-    player.send('ZhanLingUnclaimedResp', {
-      SeasonID: owed.number,
-      CfgAward: tellDuration(owed.awards),
-      RealAward: give(player, owed.awards),
-    });
+    player.send('ZhanLingUnclaimedResp', { SeasonID: owed.number, ...payOut(player, owed.awards) });
   }
   player.send('ZhanLingNewSeasonResp', { SeasonID: seasonOf(player).number });
   tellPoints(player);
@@ -123,8 +119,7 @@ const passOf = ({ supreme, deluxe, gotFree, gotPaid }: Season) => ({
 });
 
 function pay(player: Player, gifts: readonly Gift[]) {
-  const awards = together(gifts);
-  const paid = { CfgAward: tellDuration(awards), RealAward: give(player, awards) };
+  const paid = payOut(player, together(gifts));
   tellPoints(player);
   return paid;
 }

@@ -7,7 +7,7 @@ import { keptFor } from '../../accounts/keptToday';
 import { calendarOf } from '../../calendar';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { claimState, give, tellDuration, tryClaim } from '../../give';
+import { claimState, give, payOut, tellDuration, tryClaim } from '../../give';
 import { itemName } from '../../itemName';
 import type { Player } from '../../Player';
 import { happenings } from '../../room/robots/rivals';
@@ -77,7 +77,7 @@ export default {
       const step = turnAwards[ID - 1];
       const refused = tryClaim(claimed, ID, step !== undefined && turns >= step.at);
       if (refused || !step) return { ResCode: refused ?? 'early' };
-      return { ResCode: 'done', CfgAward: tellDuration(step.awards), RealAward: give(player, step.awards) };
+      return { ResCode: 'done', ...payOut(player, step.awards) };
     },
   },
 } satisfies Feature;

@@ -7,7 +7,7 @@ import { registrationDay } from '../../accounts/registrationDay';
 import { calendarOf } from '../../calendar';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { ahead, claimable, claimed, claimState, type Gift, give, tellDuration, tryClaim } from '../../give';
+import { ahead, claimable, claimed, claimState, type Gift, payOut, tellDuration, tryClaim } from '../../give';
 import { deedCounts, goldOf } from '../../measures';
 import type { Player } from '../../Player';
 import { ownPart } from '../activities/festivalParts';
@@ -78,7 +78,7 @@ for (const [id, field] of Object.entries(fields)) {
       if (State !== claimable) return { ResCode: State === claimed ? 'taken' : 'early' };
       if (part === WinterPart.charges) today(player).got.push(row);
       else festival(player).got.push(`${part} ${row}`);
-      return { ResCode: 'done', ...paidWith(player, awardsOf(part, row)) };
+      return { ResCode: 'done', ...payOut(player, awardsOf(part, row)) };
     },
   });
 }
@@ -179,7 +179,5 @@ function open(player: Player, kind: Boxes, id: number): AnswerOf<'SpringKeyOpenB
   if (box.GotState === claimed) return { ResCode: 'taken' };
   if (box.GotState === ahead) return { ResCode: boxes[kind].has(player) < box.Condition ? 'tooFew' : 'outOfTurn' };
   festival(player).got.push(`${kind} ${id}`);
-  return { ResCode: 'done', ...paidWith(player, boxes[kind].all[id - 1]?.awards ?? []) };
+  return { ResCode: 'done', ...payOut(player, boxes[kind].all[id - 1]?.awards ?? []) };
 }
-
-const paidWith = (player: Player, awards: readonly Gift[]) => ({ CfgAward: tellDuration(awards), RealAward: give(player, awards) });

@@ -1,7 +1,7 @@
 import { ItemId } from '#rules/ItemId';
 import { held } from '../../../accounts/award';
 import type { Feature } from '../../../Feature';
-import { type Gift, give, tellDuration } from '../../../give';
+import { type Gift, payOut } from '../../../give';
 import { table } from '../../../tables';
 import { draw } from './draw';
 
@@ -30,8 +30,7 @@ export default {
       if (!box || count === undefined) return { ResCode: 'failed' };
       const prizes = ((row?.Value5 ?? []) as Gift[]).map((gift, place) => ({ gift, often: box.often[place] ?? 0 }));
       const won = draw(player, 'luckyBoxes', { item: box.item, count }, Times, prizes)?.map(({ gift }) => gift);
-      if (!won) return { ResCode: 'tooFew' };
-      return { ResCode: 'done', RealAward: give(player, won), CfgAward: tellDuration(won) };
+      return won ? { ResCode: 'done', ...payOut(player, won) } : { ResCode: 'tooFew' };
     },
   },
 } satisfies Feature;

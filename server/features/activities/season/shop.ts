@@ -3,7 +3,7 @@ import { held, spend } from '../../../accounts/award';
 import { keptFor } from '../../../accounts/keptToday';
 import { calendarOf } from '../../../calendar';
 import type { Feature } from '../../../Feature';
-import { give, refuseOwned, tellDuration } from '../../../give';
+import { payOut, refuseOwned } from '../../../give';
 import type { Player } from '../../../Player';
 import { stepsOf } from '../awards';
 import { mailsLeftovers, takeAway } from '../leftovers';
@@ -45,5 +45,5 @@ function exchange(player: Player, id = 0) {
   for (const gift of Award) refuseOwned(player, gift);
   if (!isSold || !mayHave || !spend(account, { ID, Counts })) return {};
   goods[id] = (goods[id] ?? 0) + 1;
-  return { RealAward: give(player, Award), CfgAward: tellDuration(Award) };
+  return payOut(player, Award);
 }

@@ -3,7 +3,7 @@ import { keptToday } from '../../../accounts/keptToday';
 import { calendarOf } from '../../../calendar';
 import { type Deed, followDeeds } from '../../../deeds';
 import type { Feature } from '../../../Feature';
-import { claimable, claimOnce, type Gift, give, taskState, tellDuration } from '../../../give';
+import { claimable, claimOnce, type Gift, payOut, taskState } from '../../../give';
 import { deedCounts } from '../../../measures';
 import { Refusal } from '../../../Refusal';
 import { table } from '../../../tables';
@@ -77,7 +77,7 @@ export default {
       const task = tasks().find(({ ID }) => ID === TaskID);
       if (!task || !calendarOf(player.clock).current(NAME)) throw new Refusal(ErrorCodeType.Retry);
       claimOnce(mine.claimed, TaskID, stateOf(mine, task) === claimable);
-      return { CfgAward: tellDuration(task.AwardShow), RealAward: give(player, task.AwardShow) };
+      return payOut(player, task.AwardShow);
     },
   },
 } satisfies Feature;
