@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { type Deed, followDeeds } from './deeds';
 import { goldOf } from './measures';
 import { findRoom, type Room } from './room/rooms';
+import { buy } from './testing/buy';
 import { direct } from './testing/call';
 import { startTestServer } from './testing/startTestServer';
 import { Visitor } from './testing/Visitor';
@@ -12,9 +13,7 @@ followDeeds((_who, deed) => void deeds.push(deed));
 it('tells features what a player does between login and logout', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
-  const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
-  const body = new URLSearchParams({ user, goods: '7006', order: 'a', result: 'pay' });
-  await fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body });
+  await buy(port, 'anna', 7006);
   await anna.sit(101);
   await direct(port, 'clock', { forward: 90 });
   anna.send('LogoutResp');

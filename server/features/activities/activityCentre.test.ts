@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { ROUND } from '#rules/activities';
 import { addDays, monday } from '../../days';
+import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
@@ -56,10 +57,8 @@ it('pays each step of the week once, only in the lobby, and starts again on Mond
     return (await anna.next('ActivityWeekChargeAwardReq')).ResCode;
   };
   expect([await claim(1), await claim(9)]).toEqual([5, 2]);
-  const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
   // This costs 68 yuan.
-  const order = new URLSearchParams({ user, goods: '7006', language: 'en', order: 'a', result: 'pay' });
-  await fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body: order });
+  await buy(port, 'anna', 7006);
   await anna.sit();
   expect(await claim(1)).toBe(3);
   anna.send('LogoutResp');

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
@@ -35,19 +36,13 @@ it('pays a sum a day, to new players after half an hour; five sums open the free
   const wheel = await won(4);
   expect(wheel.Score).toBe((wheel.Multiple ?? 0) * 105_000);
 
-  const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
-  const buy = (goods: number, order = `${goods}`) =>
-    fetch(`http://127.0.0.1:${port}/pay`, {
-      method: 'POST',
-      body: new URLSearchParams({ user, goods: `${goods}`, order, result: 'pay' }),
-    });
-  await buy(9023);
+  await buy(port, 'anna', 9023);
   expect(await visitor.next('ChargeInLobbery')).toMatchObject({ Type: 83 });
   expect((await won(5)).Multiple).toBeGreaterThanOrEqual(10);
   await refused(5);
   // A draw that is paid at a table waits until the player is in the lobby.
   await visitor.sit();
-  await buy(9022);
+  await buy(port, 'anna', 9022);
   await visitor.next('ChargeInGame');
   await info();
   expect(visitor.heardOf('ChargeInLobberyAgain')).toEqual([]);
@@ -59,7 +54,7 @@ it('pays a sum a day, to new players after half an hour; five sums open the free
   for (const offers of [1, 0]) {
     const next = await Visitor.enter(port, 'anna');
     if (offers === 1) {
-      await buy(9022, 'again');
+      await buy(port, 'anna', 9022);
       await next.next('ChargeInLobbery');
     }
     const last = await Visitor.enter(port, 'anna');

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import type { ServerOptions } from '../../main';
+import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
@@ -10,12 +11,8 @@ async function enter(items: object, Diamond = 0, options: ServerOptions = {}) {
   const { port } = await startTestServer({ director: true, ...options });
   const anna = await Visitor.enter(port, 'anna');
   const change = { who: 'anna', profile: { Diamond, Cannon: 500, Score: 1e6 }, features: { bag: { items } } };
-  const { id: user } = JSON.parse((await direct(port, 'account', change)).reply);
-  const buy = async (goods: number) => {
-    const body = new URLSearchParams({ user, goods: `${goods}`, language: 'en', order: `${goods}`, result: 'pay' });
-    await fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body });
-  };
-  return { port, anna, buy };
+  await direct(port, 'account', change);
+  return { port, anna };
 }
 
 it('sells items for diamonds, each a few times a day', async () => {
@@ -30,7 +27,7 @@ it('sells items for diamonds, each a few times a day', async () => {
 });
 
 it('players who have bought the right to lock need no item for it in that room, and the table is told', async () => {
-  const { port, anna, buy } = await enter({ [lock]: 0 });
+  const { port, anna } = await enter({ [lock]: 0 });
   const { chair } = await anna.sit(102);
   const use = async () => {
     anna.send('UseProp', { PID: lock, Counts: 1 });
@@ -39,7 +36,7 @@ it('players who have bought the right to lock need no item for it in that room, 
   };
   expect(await use()).toEqual([3, 0]);
   anna.heardOf('UserInfoPush');
-  await buy(7020);
+  await buy(port, 'anna', 7020);
   expect(await anna.next('UserInfoPush')).toMatchObject({ ChairID: chair, RechType: [7020] });
   expect(await use()).toEqual([0, 0]);
   await direct(port, 'account', { who: 'anna', features: { bag: { items: { [lock]: 1 } } } });
@@ -69,9 +66,9 @@ it('the right to lock for a day can be bought once for diamonds, and is valid wh
 });
 
 it('a right that came with a pack can’t be bought again for diamonds', async () => {
-  const { anna, buy } = await enter({}, 500);
+  const { port, anna } = await enter({}, 500);
   await anna.sit(103);
-  await buy(7022);
+  await buy(port, 'anna', 7022);
   anna.send('GameLongnvConvertInfoResp');
   const [freeLock, freeRage] = (await anna.next('GameLongnvConvertInfoResp')).DayInfo;
   expect([freeLock?.LeftTimes, freeRage?.LeftTimes]).toEqual([0, 1]);
@@ -81,7 +78,7 @@ it('a right that came with a pack can’t be bought again for diamonds', async (
 
 it('players at a table are told at midnight that their rights for the day have ended', async () => {
   const evening = new Date(2026, 5, 10, 23, 50).getTime();
-  const { port, anna, buy } = await enter({ [lock]: 0 }, 500, { now: () => evening });
+  const { port, anna } = await enter({ [lock]: 0 }, 500, { now: () => evening });
   const { chair } = await anna.sit(103);
   anna.heardOf('UserInfoPush');
   // Messages about the cannons of others may come in between.
@@ -90,7 +87,7 @@ it('players at a table are told at midnight that their rights for the day have e
     while (push.ChairID !== chair) push = await anna.next('UserInfoPush');
     return push.RechType;
   };
-  await buy(7022);
+  await buy(port, 'anna', 7022);
   expect(await offers()).toEqual([7022]);
   anna.send('GameLongnvConvertReq', { PropID: 10168 });
   expect((await anna.next('GameLongnvConvertReq')).CfgAward).toMatchObject({ ID: 10168, Expire: 600 });

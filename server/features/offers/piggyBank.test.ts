@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
@@ -9,7 +10,7 @@ it('saves a part of the gold that is shot, up to a limit for each day, and pays 
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   const change = { who: 'anna', profile: { Score: 1e6, Cannon: 1000 }, features: { piggyBank: { gold: 100_000 } } };
-  const { id: user } = JSON.parse((await direct(port, 'account', change)).reply);
+  await direct(port, 'account', change);
   const figures = async () => {
     anna.send('BankerInfoResp');
     return anna.next('BankerInfoResp');
@@ -26,16 +27,12 @@ it('saves a part of the gold that is shot, up to a limit for each day, and pays 
     NowDayBankerScore: Math.floor(UserScore / 20),
   });
 
-  const buy = (goods: number, order = 1) => {
-    const body = new URLSearchParams({ user, goods: `${goods}`, language: 'en', order: `${order}`, result: 'pay' });
-    return fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body });
-  };
   // This hammer is for another VIP level.
-  expect(await (await buy(hammer + 1)).text()).toContain('Nothing was charged');
-  await buy(hammer);
+  expect(await buy(port, 'anna', hammer + 1)).toBe(false);
+  await buy(port, 'anna', hammer);
   const told = await anna.next('ChargeInLobbery');
   expect([told.Type, told.Score]).toEqual([50, Score + 100_000 + Math.floor(UserScore / 20)]);
   expect(await figures()).toMatchObject({ NowMaxBankerScore: 0 });
   // Nobody can pay for an empty bank, for example from a second page that was open.
-  expect(await (await buy(hammer, 2)).text()).toContain('Nothing was charged');
+  expect(await buy(port, 'anna', hammer)).toBe(false);
 });

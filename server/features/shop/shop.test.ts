@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
@@ -7,22 +8,16 @@ import { sellGoods } from './goods';
 it('doubles gold until the first is bought, and sells a pack once in each period', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
-  const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
-  let orders = 0;
-  const buy = async (goods: number) => {
-    const body = new URLSearchParams({ user, goods: `${goods}`, language: 'en', order: `${++orders}`, result: 'pay' });
-    return (await fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body })).text();
-  };
   for (const [goods, Type, Score, Diamond] of [
     [1000, 1, 3_130_000, 0],
     [1000, 1, 4_690_000, 0],
     [1011, 2, 4_690_000, 330],
     [4002, 6, 5_290_000, 330],
   ] as const) {
-    expect(await buy(goods)).toContain('Paid');
+    expect(await buy(port, 'anna', goods)).toBe(true);
     expect(await anna.next('ChargeInLobbery')).toMatchObject({ Type, Score, Diamond });
   }
-  expect(await buy(4002)).toContain('Nothing was charged');
+  expect(await buy(port, 'anna', 4002)).toBe(false);
 
   // A bonus card is only used for paid goods.
   await direct(port, 'account', { who: 'anna', features: { bag: { items: { 10732: 1 } } } });
@@ -40,12 +35,7 @@ it('sells the goods of a feature, for their price and as often as it says', asyn
   sellGoods((id) => (id === price.ID ? { price, items: [[10001, 4]], kind: 67, limit: { times: 2, each: 'day' }, paid } : undefined));
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
-  const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
-  const ends: boolean[] = [];
-  for (const order of ['a', 'b', 'c']) {
-    const body = new URLSearchParams({ user, goods: `${price.ID}`, language: 'en', order, result: 'pay' });
-    ends.push((await (await fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body })).text()).includes('Paid'));
-  }
-  expect([...ends, paid.mock.calls.length]).toEqual([true, true, false, 2]);
+  const sold = [await buy(port, 'anna', price.ID), await buy(port, 'anna', price.ID), await buy(port, 'anna', price.ID)];
+  expect([...sold, paid.mock.calls.length]).toEqual([true, true, false, 2]);
   expect(await anna.next('ChargeInLobbery')).toMatchObject({ Type: 67, Recharge: 6, CfgExpireAward: { Info: [{ ID: 10001, Counts: 4 }] } });
 });

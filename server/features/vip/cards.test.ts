@@ -13,9 +13,7 @@ it('a silver card pays for seven days, and brings automatic fire for as long', a
   const { port, now } = await startTestServer({ director: true });
   const account = async () => JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
   let anna = await Visitor.enter(port, 'anna');
-  const { id: user } = await account();
-  const body = new URLSearchParams({ user, goods: `${silver}`, language: 'en', order: 'a', result: 'pay' });
-  await fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body });
+  await buy(port, 'anna', silver);
   const bought = await anna.next('ChargeInLobbery');
   expect(bought.Type).toBe(43);
   const limit = bought.BackPack?.Info.find(({ ID }) => ID === autoFire)?.Expire ?? 0;

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
@@ -20,15 +21,16 @@ it('gives the gift of a VIP level once, and only to players with that level', as
 it('sells the VIP packs one after the other, each once a week and only to players with its level', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
-  const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
-  let order = 0;
-  const buy = async (goods: number) => {
-    const body = new URLSearchParams({ user, goods: `${goods}`, language: 'en', order: `${order++}`, result: 'pay' });
-    return (await (await fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body })).text()).includes('Paid');
-  };
-  expect(await buy(8051)).toBe(false);
+  const buys = (goods: number) => buy(port, 'anna', goods);
+  expect(await buys(8051)).toBe(false);
   await direct(port, 'account', { who: 'anna', profile: { VipLevel: 2 } });
-  expect([await buy(8052), await buy(8051), await buy(8051), await buy(8052), await buy(8053)]).toEqual([false, true, false, true, false]);
+  expect([await buys(8052), await buys(8051), await buys(8051), await buys(8052), await buys(8053)]).toEqual([
+    false,
+    true,
+    false,
+    true,
+    false,
+  ]);
   expect((await anna.next('ChargeInLobbery')).Type).toBe(56);
   const states = async (visitor: Visitor) => {
     visitor.send('VipGiftBagInfoResp');
