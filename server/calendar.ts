@@ -71,9 +71,8 @@ function plan(name: ActivityName, today: number): Period[] {
   const { from, every = ROUND, days, closes = 0, stays = 0 } = activityRow(name);
   const begins = Math.floor((today - from) / every) * every + from;
   return [begins, begins + every].map((day) => {
-    const [start = 0, ...ends] = [0, days - closes, days, days + stays].map((passed) => addDays(origin(), day + passed) / 1000);
-    const [closing = 0, end = 0, leaves = 0] = ends;
-    return { start, closes: closing, end, leaves };
+    const after = (passed: number) => addDays(origin(), day + passed) / 1000;
+    return { start: after(0), closes: after(days - closes), end: after(days), leaves: after(days + stays) };
   });
 }
 

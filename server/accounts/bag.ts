@@ -24,13 +24,11 @@ function hasForGood(account: Account, item: number): boolean {
   return (items[item] ?? 0) > 0 && !expires[item];
 }
 
-/** The `ItemType` of head pictures. */
-const headPicture = 8;
+export const isHeadPicture = (item: number): boolean => table('CfgItem').some(({ ID, ItemType }) => ID === item && ItemType === 8);
 
 /** Whether the player owns a cannon, a wing or a head picture for good, and so has no use for a second one. */
 export function isOwned(account: Account, item: number): boolean {
-  if (!hasForGood(account, item)) return false;
-  return lookOf(item) !== undefined || table('CfgItem').some(({ ID, ItemType }) => ID === item && ItemType === headPicture);
+  return hasForGood(account, item) && (lookOf(item) !== undefined || isHeadPicture(item));
 }
 
 /**

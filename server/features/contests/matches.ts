@@ -1,4 +1,5 @@
 import { matchLength, matchStarts } from '#rules/contests';
+import { ItemId } from '#rules/ItemId';
 import { isAmong } from '#rules/rooms';
 import { seeded } from '../../../tools/seeded';
 import type { Award } from '../../accounts/award';
@@ -7,7 +8,6 @@ import { Dice } from '../../room/Dice';
 import { table } from '../../tables';
 import type { Round } from './standings';
 
-const COUPONS = 2;
 export const LENGTH = matchLength * 1000;
 
 /** What the best robot reaches in the end: about as much as a player who fires all the time. */
@@ -67,4 +67,4 @@ export function awardOf(level: number, place: number): Award[] {
 
 export const awardAtTable = (level: number): Award[] => coupons(prizes[level]?.table ?? 0);
 
-const coupons = (count: number): Award[] => [{ ID: COUPONS, Counts: Math.round(count) }];
+const coupons = (count: number): Award[] => [{ ID: ItemId.Tickets, Counts: Math.round(count) }];

@@ -32,8 +32,6 @@ type Shop = keyof typeof shops;
 /** How often each ware was bought today, by its item. */
 const sales = keptToday('barter', (): Record<Shop, Record<number, number>> => ({ Cpl: {}, Longnv: {} }));
 
-const DIAMONDS = 1;
-
 /** Sells items for diamonds in fishing rooms, each a few times a day. */
 export default {
   /** Tells players who sit at a table at midnight that their rights for the day have ended. */
@@ -54,7 +52,7 @@ export default {
 function wares(player: Player, shop: Shop) {
   return {
     DayInfo: shops[shop].map(([ID, Counts, diamonds, CfgTimes]) => ({
-      CostProp: { ID: DIAMONDS, Counts: diamonds },
+      CostProp: { ID: ItemId.Diamonds, Counts: diamonds },
       GetProp: awardOf(player, ID, Counts),
       CfgTimes,
       LeftTimes: leftOf(player, shop, ID, CfgTimes),
@@ -75,7 +73,7 @@ function sell(player: Player, shop: Shop, answer: 'GameCplConvertReq' | 'GameLon
   const refuse = (ResCode: OutcomeOf<typeof answer>) => player.send(answer, { ResCode });
   if (!ID) refuse('unknown');
   else if (leftOf(player, shop, ID, daily) <= 0) refuse('tooOften');
-  else if (!spend(account, { ID: DIAMONDS, Counts: price })) refuse('tooFew');
+  else if (!spend(account, { ID: ItemId.Diamonds, Counts: price })) refuse('tooFew');
   else {
     sold[ID] = (sold[ID] ?? 0) + 1;
     const CfgAward = awardOf(player, ID, Counts);

@@ -1,7 +1,8 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { ItemId } from '#rules/ItemId';
 import { chkValidString, longestNickName } from '#rules/typed';
 import { kept } from '../../accounts/Account';
-import { holds } from '../../accounts/bag';
+import { holds, isHeadPicture } from '../../accounts/bag';
 import { hashPassword, isPasswordOf } from '../../accounts/password';
 import { pay } from '../../accounts/purse';
 import type { Feature } from '../../Feature';
@@ -10,11 +11,9 @@ import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
 import { isTextKey } from '../../texts';
 
-const DIAMONDS = 1;
 const RENAMING = 50;
 /** How many head pictures everybody has. All others are items. */
 const BUILT_IN_HEADS = 12;
-const HEAD_PICTURE = 8;
 
 const renames = kept('renames', () => ({ count: 0 }));
 
@@ -46,9 +45,8 @@ export default {
 
     ModifyUserInfo(player, { FaceID = 0 }) {
       const { account, clock } = player;
-      const isItem = table('CfgItem').some(({ ID, ItemType }) => ID === FaceID && ItemType === HEAD_PICTURE);
       const isBuiltIn = FaceID >= 1 && FaceID <= BUILT_IN_HEADS;
-      if (!isBuiltIn && !(isItem && holds(account, FaceID, clock.now()))) throw new Refusal(ErrorCodeType.Prop_No_Prop);
+      if (!isBuiltIn && !(isHeadPicture(FaceID) && holds(account, FaceID, clock.now()))) throw new Refusal(ErrorCodeType.Prop_No_Prop);
       account.profile.FaceID = FaceID;
       return {};
     },
@@ -67,5 +65,5 @@ export default {
 
 /** The first new name is free. */
 function costOfRenaming({ account }: Player) {
-  return { ID: DIAMONDS, Counts: renames(account).count === 0 ? 0 : RENAMING };
+  return { ID: ItemId.Diamonds, Counts: renames(account).count === 0 ? 0 : RENAMING };
 }

@@ -28,15 +28,14 @@ const SHARES = [10, 6, 4, 3, 2];
 /** For how many days wishes are remembered, and shares are paid to players who don't come. */
 const PAID_FOR = 15;
 
-const COINS = 0;
 /** What may be won, and how often in a hundred wishes. */
 const prizes: readonly { often: number; won?: readonly [item: number, count: number] }[] = [
   { often: 40 },
-  { often: 25, won: [COINS, 1000] },
+  { often: 25, won: [ItemId.Gold, 1000] },
   { often: 15, won: [ItemId.Rage, 1] },
-  { often: 12, won: [COINS, 3000] },
+  { often: 12, won: [ItemId.Gold, 3000] },
   { often: 6, won: [ItemId.Diamonds, 10] },
-  { often: 2, won: [COINS, 20_000] },
+  { often: 2, won: [ItemId.Gold, 20_000] },
 ];
 
 /** How many of each player's wins of coins are remembered, and how many of all players are listed. */
@@ -73,7 +72,7 @@ export default {
       const { won } = player.dice.weigh(prizes, ({ often }) => often) ?? {};
       tellDeed(player, { what: 'draw', where: 'wishes', count: 1 });
       const mine = wishes(account);
-      if (won?.[0] === COINS) mine.wins = [{ time: clock.now(), coins: won[1] }, ...mine.wins].slice(0, keptWins);
+      if (won?.[0] === ItemId.Gold) mine.wins = [{ time: clock.now(), coins: won[1] }, ...mine.wins].slice(0, keptWins);
       return {
         LeftDrawCount: left(player),
         NeedCostScore: COST,

@@ -1,11 +1,11 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { ItemId } from '#rules/ItemId';
 import { templeMaterials } from '#rules/temple';
 import { spendAll } from '../../accounts/award';
 import type { Feature } from '../../Feature';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
 
-const DIAMONDS = 1;
 /** How likely an attempt succeeds. Its price is lost if it fails. */
 const CHANCE = 0.6;
 
@@ -19,7 +19,8 @@ export default {
       const [now, next] = [steps[step], steps[step + 1]];
       if (!now || !next) throw new Refusal(ErrorCodeType.Cannon_MaxLimit);
       const materials = templeMaterials.map(({ column, item }) => ({ ID: item, Counts: now[column] }));
-      if (!spendAll(account, [...materials, { ID: DIAMONDS, Counts: now.Diomends }])) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
+      if (!spendAll(account, [...materials, { ID: ItemId.Diamonds, Counts: now.Diomends }]))
+        throw new Refusal(ErrorCodeType.Prop_Not_Enough);
       const hasWorked = player.dice.random() < CHANCE;
       if (hasWorked) account.profile.TimeCannon = next.Times;
       return { Tag: hasWorked ? 1 : 0, Cannon: account.profile.TimeCannon };

@@ -102,7 +102,7 @@ function payFund(player: Player, { Order = 0, Type = 0 }): Draft<ResponseOf<'Wea
   if (!track || !offer || due.length === 0 || !purchases(account).FirstRecharge.includes(offer.id)) return { Order, Type, Level: before };
   const Level = due.at(-1)?.Level ?? before;
   god.paid[offer.id] = Level;
-  return { Order, Type, Level, Award: give(player, [[0, due.reduce((sum, row) => sum + row[track][1], 0)]]) };
+  return { Order, Type, Level, Award: give(player, [[ItemId.Gold, due.reduce((sum, row) => sum + row[track][1], 0)]]) };
 }
 
 const wholeSeconds = ({ Seconds, TotalSeconds }: { Seconds: number; TotalSeconds: number }) => ({

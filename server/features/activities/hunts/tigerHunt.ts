@@ -2,7 +2,7 @@ import { tigerWares as wares } from '#rules/activities/tigerHunt';
 import { ItemId } from '#rules/ItemId';
 import type { Someone } from '../../../accounts/Account';
 import { held, spend } from '../../../accounts/award';
-import { keptWhile } from '../../../accounts/keptToday';
+import { keptFor } from '../../../accounts/keptToday';
 import { calendarOf } from '../../../calendar';
 import type { Feature } from '../../../Feature';
 import { type Gift, give, refuseOwned, tellDuration, tryClaim } from '../../../give';
@@ -19,11 +19,7 @@ const reward: readonly Gift[] = [
 ];
 
 /** What a player has done in the current hunt. */
-const hunt = keptWhile(
-  'tigerHunt',
-  ({ clock }) => calendarOf(clock).latest('tigerHunt')?.start ?? 0,
-  () => ({ bought: {} as Record<number, number>, claimed: [] as number[] }),
-);
+const hunt = keptFor('tigerHunt', () => ({ bought: {} as Record<number, number>, claimed: [] as number[] }), 'tigerHunt');
 
 const pointsOf = ({ account, clock }: Someone) => pointsIn(account, 'tiger', 'hunt', clock.now());
 const runs = ({ clock }: Someone) => calendarOf(clock).current('tigerHunt') !== undefined;

@@ -11,6 +11,7 @@ import { mailsLeftovers } from '../leftovers';
 import { waitsIn } from '../redDots';
 
 const NAME = 'seriesCharge';
+const today = ({ clock }: Someone) => midnight(clock.now());
 /** How much must be paid on a day so that it counts, for each of the two ladders. */
 const least: Readonly<Record<number, number>> = { 1: 0.01, 2: 100 };
 
@@ -20,12 +21,10 @@ const paid = keptFor(NAME, () => ({ days: {} as Record<number, number>, claimed:
 followDeeds((player, deed) => {
   if (deed.what !== 'buy' || !calendarOf(player.clock).isOpen(NAME)) return;
   const { days } = paid(player);
-  const today = midnight(player.clock.now());
-  days[today] = (days[today] ?? 0) + deed.price;
+  days[today(player)] = (days[today(player)] ?? 0) + deed.price;
 });
 
 const counts = (player: Someone, type: number, day: number) => (paid(player).days[day] ?? 0) >= (least[type] ?? Number.POSITIVE_INFINITY);
-const today = ({ clock }: Someone) => midnight(clock.now());
 
 /** How many days in a row have counted until now. Today may still be missing. */
 function streak(player: Someone, type: number): number {
@@ -52,7 +51,7 @@ export default {
   messages: {
     SeriesRechargeInfoResp(player, { Type = 1 }) {
       const { days, claimed } = paid(player);
-      const TodayAmount = Math.floor(days[midnight(player.clock.now())] ?? 0);
+      const TodayAmount = Math.floor(days[today(player)] ?? 0);
       return { Type, UserValue: streak(player, Type), TodayAmount, AwardID: claimed[Type] ?? [] };
     },
     SeriesRechargeAwardReq(player, { Type = 1, AwardID = 0 }) {
