@@ -18,6 +18,17 @@ export function goldOf(deed: Deed): number {
   return (deed.price * deed.worth) / (isJadeRoom(deed.room) ? JADE : 1);
 }
 
+/**
+ * How many points a catch brings. With the smallest cannon it is one if the catch wins `times` its price, and with a price ten times as high
+ * one more. `mine` keeps the fraction for the next catch.
+ */
+export function pointsFor({ worth, price }: Catch, times: number, mine: { part: number }): number {
+  mine.part += (worth / times) * Math.log10(price);
+  const points = Math.floor(mine.part);
+  mine.part -= points;
+  return points;
+}
+
 /** On how many days a player has come, and the last of these days. */
 const daysCome = kept('daysCome', () => ({ days: 0, last: 0 }));
 

@@ -6,15 +6,14 @@ import { calendarOf } from '../../calendar';
 import { addDays, midnight } from '../../days';
 import { followDeeds } from '../../deeds';
 import { type Gift, tellDuration } from '../../give';
+import { pointsFor } from '../../measures';
 import { ofAll } from '../../ofAll';
 import { rivalsIn, type Standing } from '../../room/robots/rivals';
 import type { World } from '../../World';
 
 export type Camp = typeof red | typeof blue;
 
-/**
- * With the smallest cannon, a catch that wins so many times its price brings one point. With a price ten times as high it brings one more.
- */
+/** With the smallest cannon, a catch that wins so many times its price brings one point. */
 const WORTH = 160;
 /** What the best robot of a camp has given by the evening of each day. */
 const ROBOTS = 900;
@@ -36,6 +35,7 @@ export const battle = keptFor('taming', () => ({
   /** Up to when places in the day's ranking were paid, and whether the place in the whole ranking was. */
   settled: 0,
   isRanked: false,
+  /** The latest points that the player has given to a camp or stolen from one. */
   log: [] as { at: number; camp: number; isAid: boolean; points: number }[],
 }));
 /** The points that a player has today. They are lost at midnight if they aren't given to the camp. */
@@ -44,10 +44,7 @@ export const aid = keptToday('aid', () => ({ part: 0, points: 0, given: 0, claim
 followDeeds((player, deed) => {
   if (deed.what !== 'catch' || !calendarOf(player.clock).isOpen('taming')) return;
   const mine = aid(player);
-  mine.part += (deed.worth / WORTH) * Math.log10(deed.price);
-  const whole = Math.floor(mine.part);
-  mine.part -= whole;
-  mine.points += whole;
+  mine.points += pointsFor(deed, WORTH, mine);
 });
 
 const givenByAll = ofAll((who, camp: Camp, day?: number) => {

@@ -2,11 +2,10 @@ import { type Account, kept } from '../../accounts/Account';
 import { earn } from '../../accounts/purse';
 import { followDeeds } from '../../deeds';
 import { addPoints } from '../../keptForRooms/rankPoints';
+import { pointsFor } from '../../measures';
 import { gifts, leastVip } from './catalogue';
 
-/**
- * With the smallest cannon, a catch that wins so many times its price brings one pearl. With a price ten times as high it brings one more.
- */
+/** With the smallest cannon, a catch that wins so many times its price brings one pearl. */
 const WORTH = 20;
 
 const mine = kept('pearls', () => ({ part: 0, won: 0 }));
@@ -14,12 +13,10 @@ const mine = kept('pearls', () => ({ part: 0, won: 0 }));
 followDeeds(({ account, clock }, deed) => {
   if (deed.what !== 'catch') return;
   const pearls = mine(account);
-  pearls.part += (deed.worth / WORTH) * Math.log10(deed.price);
-  const whole = Math.floor(pearls.part);
-  pearls.part -= whole;
-  pearls.won += whole;
-  earn(account, 'FishScore', whole);
-  addPoints(account, 'pearls', whole, clock.now());
+  const more = pointsFor(deed, WORTH, pearls);
+  pearls.won += more;
+  earn(account, 'FishScore', more);
+  addPoints(account, 'pearls', more, clock.now());
 });
 
 /**
