@@ -6,7 +6,7 @@ import { addDays, midnight } from '../../days';
 import type { Feature } from '../../Feature';
 import { type Gift, tellDuration } from '../../give';
 import type { World } from '../../World';
-import { mailAwards } from '../contests/standings';
+import { mailAwards } from '../mail/mails';
 import { titleOf } from './titles';
 
 /** Claims everything that a player could still claim, and returns it. The clock stands at the last moment at which that was possible. */

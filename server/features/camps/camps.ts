@@ -14,7 +14,7 @@ import type { World } from '../../World';
 import { ownPart } from '../activities/festivalParts';
 import { mailsLeftovers } from '../activities/leftovers';
 import { waitsIn } from '../activities/redDots';
-import { mailAwards } from '../contests/standings';
+import { mailAwards } from '../mail/mails';
 import { daysOver } from '../ranks/daysOver';
 import { aid, awardOf, battle, type Camp, give, helpers, note, other, prizeOf, ranked, ratioOf, rowOf, stageOf, totalOf } from './battle';
 

@@ -13,9 +13,10 @@ import type { Sitter } from '../../room/seats/Seat';
 import { tablesOf } from '../../room/Tables';
 import { table as config } from '../../tables';
 import type { World } from '../../World';
+import { mailAwards } from '../mail/mails';
 import { kingTasks } from './kingTasks';
 import { sendFish } from './sendFish';
-import { mailAwards, placeOf, type Round, reachedIn, settle, setValue, standings } from './standings';
+import { placeOf, type Round, reachedIn, runningSince, settle, setValue, standings } from './standings';
 
 const NAME = 'fishingKing';
 const LENGTH = kingLength * 1000;
@@ -49,10 +50,7 @@ const running = new WeakMap<World, number>();
 const nextReport = new WeakMap<World, number>();
 const told = new WeakMap<Sitter, number>();
 
-const startOf = (now: number): number | undefined =>
-  kingStarts(now)
-    .map((start) => start * 1000)
-    .find((start) => start <= now && now < start + LENGTH);
+const startOf = (now: number): number | undefined => runningSince(kingStarts(now), LENGTH, now);
 
 /** The contest that starts at that time. Each time another task is drawn, which is the same for everybody. */
 function contestAt(start: number): Contest {

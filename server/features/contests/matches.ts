@@ -6,7 +6,7 @@ import type { Award } from '../../accounts/award';
 import { kinds, rooms } from '../../room/balance/tables';
 import { Dice } from '../../room/Dice';
 import { table } from '../../tables';
-import type { Round } from './standings';
+import { type Round, runningSince } from './standings';
 
 export const LENGTH = matchLength * 1000;
 
@@ -32,10 +32,7 @@ export interface Match extends Round {
 }
 
 /** When the match began that is running at that moment. Undefined if there is none. */
-export const startOf = (now: number): number | undefined =>
-  matchStarts(now)
-    .map((start) => start * 1000)
-    .find((start) => start <= now && now < start + LENGTH);
+export const startOf = (now: number): number | undefined => runningSince(matchStarts(now), LENGTH, now);
 
 export const nameOf = (level: number): string => `phoneBill${level}`;
 

@@ -9,9 +9,10 @@ import type { Seat, Sitter } from '../../room/seats/Seat';
 import type { Table } from '../../room/Table';
 import { type Place, tablesOf } from '../../room/Tables';
 import type { World } from '../../World';
+import { mailAwards } from '../mail/mails';
 import { awardAtTable, awardOf, LENGTH, levels, type Match, matchAt, nameOf, placesOf, startOf } from './matches';
 import { sendFish } from './sendFish';
-import { mailAwards, placeOf, reachedIn, settle, setValue, standings } from './standings';
+import { placeOf, reachedIn, settle, setValue, standings } from './standings';
 
 /** Milliseconds between two reports of the ranking. */
 const APART = 5000;

@@ -1,16 +1,17 @@
-import type { TextKey } from '#cache/names';
 import { type Account, kept } from '../../accounts/Account';
-import type { Award } from '../../accounts/award';
 import { type Contest, rivalsIn, type Standing } from '../../room/robots/rivals';
 import { type Place, tablesOf } from '../../room/Tables';
 import type { World } from '../../World';
-import { sendMail } from '../mail/mails';
 
 /** One time that a contest is held. */
 export interface Round extends Contest {
   /** Players with less aren't ranked. */
   readonly least: number;
 }
+
+/** When the round began that is running now. Undefined if none is running. `starts` are in seconds, and all other times in milliseconds. */
+export const runningSince = (starts: readonly number[], length: number, now: number): number | undefined =>
+  starts.map((start) => start * 1000).find((start) => start <= now && now < start + length);
 
 /**
  * What a player has reached in the latest round of each contest. It is saved with the account, so that it is paid even if the server is
@@ -40,11 +41,11 @@ export function standings(world: World, round: Round, now: number): Standing[] {
   return [...here, ...others].filter(({ value }) => value >= round.least).sort((a, b) => b.value - a.value);
 }
 
-/** Calls `pay` once for each player who took part in a round that began before that moment, and who hasn't been paid for it. */
-export function settle(world: World, name: string, before: number, pay: (account: Account, start: number) => void): void {
+/** Calls `pay` once for each player who took part in a round that began at that moment or earlier, and who hasn't been paid for it. */
+export function settle(world: World, name: string, latest: number, pay: (account: Account, start: number) => void): void {
   for (const account of world.accounts.all) {
     const mine = entries(account)[name];
-    if (!mine || mine.isPaid || mine.start > before) continue;
+    if (!mine || mine.isPaid || mine.start > latest) continue;
     mine.isPaid = true;
     pay(account, mine.start);
     world.accounts.save(account);
@@ -55,17 +56,4 @@ export function settle(world: World, name: string, before: number, pay: (account
 export function placeOf(world: World, account: Account): Place | undefined {
   const place = tablesOf(world).placeOf({ account });
   return place?.keptTill === undefined ? place : undefined;
-}
-
-/** Mails what a player has won without being there to see it. */
-export function mailAwards(
-  world: World,
-  account: Account,
-  awards: readonly Award[],
-  [title, text]: readonly [title: TextKey, text: TextKey],
-  params: string[],
-): void {
-  if (awards.length === 0) return;
-  const gifts = awards.map(({ ID, Counts, Expire }) => [ID, Counts, Expire ?? 0] as const);
-  sendMail({ account, clock: world.clock }, { title, text, textParams: params, awards: gifts });
 }

@@ -9,7 +9,8 @@ import type { Sitter } from '../../room/seats/Seat';
 import { tablesOf } from '../../room/Tables';
 import { table } from '../../tables';
 import type { World } from '../../World';
-import { mailAwards, placeOf } from '../contests/standings';
+import { placeOf } from '../contests/standings';
+import { mailAwards } from '../mail/mails';
 import { addBar, bagOf, couponsIn, drawOf, type Entry, entryOf, holders, LENGTH, nameOf, type Prize, periodAt } from './codes';
 
 /** How many shots of the player's highest multiple fill the bar, and how many coupons a full bar brings, by the level of the room. */

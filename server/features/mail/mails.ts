@@ -6,6 +6,7 @@ import type { Award } from '../../accounts/award';
 import { type Gift, tellDuration, together } from '../../give';
 import { type Player, playerOf } from '../../Player';
 import { redPoint } from '../../redPoints';
+import type { World } from '../../World';
 
 export const { unread, read, claimed } = mailStates;
 /**
@@ -72,6 +73,19 @@ export function sendMail(to: Someone, mail: Omit<Mail, 'id' | 'sent' | 'status' 
   const mails = [{ ...mail, awards, id: box.next++, sent, found: player && sent, status: unread }, ...box.mails];
   box.mails = mails.filter((one, place) => place < most || hasAwards(one));
   if (player) tellMails(player);
+}
+
+/** Mails what a player has won without being there to see it. */
+export function mailAwards(
+  world: World,
+  account: Account,
+  awards: readonly Award[],
+  [title, text]: readonly [title: TextKey, text: TextKey],
+  params: string[],
+): void {
+  if (awards.length === 0) return;
+  const gifts = awards.map(({ ID, Counts, Expire }) => [ID, Counts, Expire ?? 0] as const);
+  sendMail({ account, clock: world.clock }, { title, text, textParams: params, awards: gifts });
 }
 
 export function sendLetter(account: Account, now: number, letter: Pick<Letter, 'from' | 'name' | 'text'>): void {

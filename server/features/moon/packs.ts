@@ -10,7 +10,7 @@ import { diceOf } from '../../Player';
 import { happenings } from '../../room/robots/rivals';
 import { table } from '../../tables';
 import type { World } from '../../World';
-import { mailAwards } from '../contests/standings';
+import { mailAwards } from '../mail/mails';
 import { sellGoods } from '../shop/goods';
 import { moonOf } from './record';
 

@@ -5,7 +5,8 @@ import { followDeeds } from '../../../deeds';
 import type { Feature } from '../../../Feature';
 import { type Gift, tellDuration } from '../../../give';
 import type { Standing } from '../../../room/robots/rivals';
-import { mailAwards, type Round, reachedIn, settle, setValue, standings } from '../../contests/standings';
+import { type Round, reachedIn, settle, setValue, standings } from '../../contests/standings';
+import { mailAwards } from '../../mail/mails';
 import { progressIn } from '../progress';
 
 const NAME = 'bossPoints';
@@ -98,9 +99,10 @@ export default {
   },
   everySecond(world) {
     const round = roundOf(world.clock);
-    const before = world.clock.now() < round.end ? round.start - 1 : round.start;
+    // As long as this round is running, only older ones are paid.
+    const latest = world.clock.now() < round.end ? round.start - 1 : round.start;
     let all: Standing[] | undefined;
-    settle(world, NAME, before, (account) => {
+    settle(world, NAME, latest, (account) => {
       all ??= standings(world, round, round.end);
       const place = placeIn(all, account.id);
       const { awards = [] } = bands.find(({ to }) => place > 0 && place <= to) ?? {};
