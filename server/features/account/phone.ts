@@ -9,7 +9,7 @@ import { playerOf } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
 import type { WebRequest } from '../../web/WebRequest';
-import { type Caller, mayCall, proves, sendCode } from './smsCodes';
+import { type Caller, maySend, proves, sendCode } from './smsCodes';
 
 /** Answers for the page, which shows `msg`. A status of 0 means that nothing was done. */
 const done = (msg: TextKey) => ({ status: 1, msg });
@@ -39,7 +39,7 @@ export default {
       const owner = world.accounts.findByPhone(phone);
       if (owner && forUnusedPhones.includes(purpose)) return refused('该手机号已被使用');
       if (!owner && forBoundPhones.includes(purpose)) return refused('该手机号未绑定账号');
-      if (!mayCall({ world, address }, phone)) return refused('操作过于频繁，请稍后再试');
+      if (!maySend({ world, address }, phone)) return refused('操作过于频繁，请稍后再试');
       sendCode(world, phone, purpose);
       return done('验证码已发送');
     },

@@ -23,8 +23,8 @@ export interface Caller {
 const sent = new WeakMap<World, Map<string, Code>>();
 
 /** From one address, a phone can be sent one code a minute, and all phones together so many codes a day. */
-const calls = new Limit(1, 60_000);
-const callsToAll = new Limit(100, 24 * 3600_000);
+const codesToPhone = new Limit(1, 60_000);
+const codesToAll = new Limit(100, 24 * 3600_000);
 /**
  * How many wrong codes an address can send in a week, for all phones together, because a code has only four digits. If they were counted
  * for each phone, strangers could lock out its owner.
@@ -40,8 +40,8 @@ function codesOf(world: World): Map<string, Code> {
 }
 
 /** Whether a code may be sent to that phone now. If so, it is counted. */
-export const mayCall = ({ world, address }: Caller, phone: string): boolean =>
-  !guesses.isReached(world, address) && calls.take(world, `${address} ${phone}`) && callsToAll.take(world, address);
+export const maySend = ({ world, address }: Caller, phone: string): boolean =>
+  !guesses.isReached(world, address) && codesToPhone.take(world, `${address} ${phone}`) && codesToAll.take(world, address);
 
 /** Creates a code. No SMS is really sent: the code appears in the server's log. */
 export function sendCode(world: World, phone: string, purpose: CodePurpose): string {

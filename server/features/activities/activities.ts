@@ -14,7 +14,7 @@ import { timesBought } from '../shop/limits';
 import { owners } from './owners';
 
 /** Clients show the parts of festivals only while this activity is listed, so it always is. Its page comes only now and then. */
-const SEASONS = activityRow('showcase').id;
+const SHOWCASE = activityRow('showcase').id;
 /** For how many seconds the day's surprise is offered, from the first visit to its room on. */
 const SURPRISE = 1800;
 /** The pack that is offered then. */
@@ -43,7 +43,7 @@ export default {
       if (!award) throw new Refusal(ErrorCodeType.Retry);
       return { AcitvityID, Award: award(player, AwardID) };
     },
-    DoubleDanTimeListResp: (player) => ({ Info: seasons(player.clock) }),
+    DoubleDanTimeListResp: (player) => ({ Info: festivalParts(player.clock) }),
     LongnvSurpriseGiftResp(player) {
       const now = player.clock.now() / 1000;
       const mine = surprise(player);
@@ -73,7 +73,7 @@ export default {
 function tellAll({ players, clock }: World): void {
   for (const player of players) {
     player.send('ActivityList', { Info: listed(clock) });
-    player.send('DoubleDanTimeListResp', { Info: seasons(clock) });
+    player.send('DoubleDanTimeListResp', { Info: festivalParts(clock) });
     tellLove(player);
   }
 }
@@ -91,14 +91,14 @@ function listed(clock: Clock) {
     const tab = pageRow(ActivityID) && { ActivityName: title, Sort: activityNames.length - place };
     return [{ ActivityID, ...tab, StartTime: period.start, EndTime: lastSecond(period.end) }];
   });
-  const hasSeasons = running.some(({ ActivityID }) => ActivityID === SEASONS);
-  return hasSeasons ? running : [{ ActivityID: SEASONS, StartTime: 0, EndTime: 2 ** 32 }, ...running];
+  const hasShowcase = running.some(({ ActivityID }) => ActivityID === SHOWCASE);
+  return hasShowcase ? running : [{ ActivityID: SHOWCASE, StartTime: 0, EndTime: 2 ** 32 }, ...running];
 }
 
 /** Players read the date of the end, which must be that of the last day and not of the next one. */
 const lastSecond = (end: number) => end - 1;
 
-function seasons(clock: Clock) {
+function festivalParts(clock: Clock) {
   return activityNames.flatMap((name) =>
     calendarOf(clock)
       .periods(name)

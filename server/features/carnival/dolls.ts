@@ -7,7 +7,7 @@ import { calendarOf } from '../../calendar';
 import { midnight } from '../../days';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { type Gift, give, together } from '../../give';
+import { type Gift, give, tellDuration, together } from '../../give';
 import { ofAll } from '../../ofAll';
 import { diceOf } from '../../Player';
 import { happenings } from '../../room/robots/rivals';
@@ -39,6 +39,7 @@ const becomes: readonly ((price: number) => Gift)[] = [
   (price) => [ItemId.Rage, Math.ceil(price / 4)],
   (price) => [ItemId.GoldBullet, Math.ceil(price / 80)],
 ];
+/** How much gold is in every pack for each yuan of its price. */
 const always = 150_000;
 
 const levelOf = (goods: number) => dollLevels.find((level) => level.goods === goods);
@@ -88,8 +89,8 @@ export default {
         ID,
         LeftBuyTimes: steps,
         BuyTimes: bought,
-        CfgProp: told(pack),
-        VariantCfgProp: told(now < until ? extra : []),
+        CfgProp: tellDuration(pack),
+        VariantCfgProp: tellDuration(now < until ? extra : []),
         VariantLeftSeconds: Math.max(0, Math.ceil((until - now) / 1000)),
         LeftTimes: FREE - Math.ceil(wait / EVERY),
         LeftSeconds: Math.ceil((wait % EVERY || (wait && EVERY)) / 1000),
@@ -147,8 +148,6 @@ export default {
     },
   },
 } satisfies Feature;
-
-const told = (gifts: readonly Gift[]) => ({ Info: gifts.map(([ID, Counts]) => ({ ID, Counts })) });
 
 const partOf = ({ share: [least, most] }: Level, luck: number): number =>
   Math.round((least + (most - least) * luck ** 2) * 10_000) / 10_000;

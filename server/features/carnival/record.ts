@@ -7,17 +7,26 @@ import { calendarOf } from '../../calendar';
 import { followDeeds } from '../../deeds';
 import type { Gift } from '../../give';
 
+/** A player's doll machine for the packs of one level. */
+interface DollMachine {
+  /** The contents of the pack, and what else is in it until that moment. */
+  pack: Gift[];
+  extra: Gift[];
+  until: number;
+  /** How often this pack was bought, and how many packs of the level were bought since its pool was last opened. */
+  bought: number;
+  steps: number;
+}
+
 /** What a player has done at the carnival. */
 export const carnivalOf = keptFor('carnival', () => ({
   paid: 0,
   /** The floor that the player has reached in the tower. */
   floor: 0,
   energy: 0,
-  /**
-   * For the doll machine: when all free catches are available again, the pack of each level by its goods, and what was won from the pools.
-   */
+  /** When all free catches of dolls are available again, the machine of each level by its goods, and what was won from the pools. */
   freeAt: 0,
-  machines: {} as Record<number, { pack: Gift[]; extra: Gift[]; until: number; bought: number; steps: number }>,
+  machines: {} as Record<number, DollMachine>,
   wins: [] as { at: number; goods: number; ratio: number; score: number }[],
 }));
 

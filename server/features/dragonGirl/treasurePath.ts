@@ -4,7 +4,7 @@ import { kept } from '../../accounts/Account';
 import { spend } from '../../accounts/award';
 import { keptToday } from '../../accounts/keptToday';
 import type { Feature } from '../../Feature';
-import { type Gift, give, together } from '../../give';
+import { type Gift, give, tellDuration, together } from '../../give';
 import type { Player } from '../../Player';
 import { latestGirls } from '../../room/prizes/girlsLog';
 
@@ -61,11 +61,11 @@ export default {
       const { steps, taken } = today(player);
       return {
         CurrentCell: board.at,
-        CellArray: told(board.cells),
-        SuperAward: told(board.great),
+        CellArray: tellDuration(board.cells),
+        SuperAward: tellDuration(board.great),
         ProgressArray: steps.map((Steps, path) => ({ Steps, StepsReceived: taken[path] ?? [] })),
         StepAward: stages.map((stage) => ({
-          StepAward: stage.map(([Step, item, count]) => ({ Step, Award: told([measured(player, item, count)]) })),
+          StepAward: stage.map(([Step, item, count]) => ({ Step, Award: tellDuration([measured(player, item, count)]) })),
         })),
       };
     },
@@ -134,5 +134,3 @@ const measured = ({ account }: Player, item: number, count: number): Count => [
   item,
   item === ItemId.Gold ? count * account.profile.Cannon : count,
 ];
-
-const told = (all: readonly Count[]) => ({ Info: all.map(([ID, Counts]) => ({ ID, Counts })) });

@@ -13,13 +13,15 @@ export const [atOnce, toPhone, toChat, byPost] = [0, 1, 2, 3];
 /** Stands in place of an item's id for goods that must be sent. */
 export const ORDERED = 100;
 
+type Item = readonly [id: number, count: number, seconds?: number];
+
 export interface Gift {
   readonly id: number;
   readonly page: number;
   /** The price in fish coupons, pearls and gold. Players who don't want to wait for new stock pay with redeem tokens. */
   readonly price: { readonly coupons?: number; readonly pearls?: number; readonly gold?: number; readonly tokens?: number };
   /** What the player gets at once. `seconds` is how long it lasts, if it doesn't last for ever. */
-  readonly item?: readonly [id: number, count: number, seconds?: number];
+  readonly item?: Item;
   readonly delivery: number;
   readonly name: TextKey | '';
   /** The id of an item, or the name of a picture. */
@@ -29,8 +31,6 @@ export interface Gift {
 }
 
 const week = 7 * 86_400;
-
-type Item = readonly [id: number, count: number, seconds?: number];
 
 /** Items for pearls. With the smallest cannon the cheapest takes a quarter of an hour, and the dearest some weeks. */
 const forPearls: readonly (readonly [id: number, item: Item, pearls: number, gold: number])[] = [

@@ -4,21 +4,15 @@ import { partnerGift } from '#rules/gifts';
 import { ItemId } from '#rules/ItemId';
 import { kept } from '../../accounts/Account';
 import type { Feature } from '../../Feature';
-import { give, insteadOfOwned, tellDuration, tryClaim } from '../../give';
+import { type Gift, give, insteadOfOwned, tellDuration, tryClaim } from '../../give';
 import { Limit } from '../../Limit';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 
 const DAY = 86_400;
 
-interface Gift {
-  awards: readonly (readonly [id: number, count: number, seconds?: number])[];
-  /** The lowest VIP level that may have it. */
-  vip?: number;
-}
-
-/** What players get for a code. Each code works once for each player. The welcome mail names the first one. */
-const gifts: Readonly<Record<string, Gift>> = {
+/** What players get for a code, and from which VIP level on. Each code works once for each player. The welcome mail names the first one. */
+const gifts: Readonly<Record<string, { awards: readonly Gift[]; vip?: number }>> = {
   AHOY: {
     awards: [
       [ItemId.TreasureChest, 3],

@@ -71,6 +71,7 @@ export default {
   },
 } satisfies Feature;
 
+/** Whether it is the last millisecond in which ships can leave. For `mailsLeftovers` the clock stands at the last one of the day that is over. */
 const isLastMoment = ({ clock }: Someone) => clock.now() + 1 === 1000 * (calendarOf(clock).latest(NAME)?.closes ?? 0);
 const isThere = ({ clock }: Player) => calendarOf(clock).current(NAME) !== undefined;
 

@@ -17,6 +17,6 @@ export const moonOf = keptFor('moon', () => ({
   tour: { floor: 1, chosen: [] as number[], isOpen: false, places: [] as number[], found: [] as number[] },
   /** How many yuan were paid for the fortune's packs and haven't been used for a lucky bag yet. */
   energy: 0,
-  /** For the special ceremony: the experience, the bought rows, and up to which level each has been claimed. */
+  /** For the special ceremony: the experience, the bought rows, up to which level each has been claimed, and the last level that the player was told. */
   pass: { experience: 0, deluxe: false, supreme: false, gotDeluxe: 0, gotSupreme: 0, told: 0 },
 }));

@@ -13,7 +13,7 @@ type Challenge = ReturnType<typeof challenges>[number];
 const challenges = () => table('CfgWarChallenge');
 
 /** The groups after those of the six weeks: one for beginners, and one for the whole season. */
-const [entry, active] = [7, 8];
+export const [ofBeginners, ofSeason] = [7, 8];
 /** By how much the deluxe pass multiplies the experience from the weeks' challenges. */
 const DELUXE = 1.5;
 
@@ -52,7 +52,7 @@ export function countDeed({ clock }: Someone, season: Season, deed: Deed): boole
   return isMet;
 }
 
-const openGroups = (week: number) => [...Array.from({ length: week }, (_, i) => i + 1), entry, active];
+const openGroups = (week: number) => [...Array.from({ length: week }, (_, i) => i + 1), ofBeginners, ofSeason];
 
 function progressOf(season: Season, row: Challenge): number {
   const { WeekType, counts, Value } = row;
@@ -83,7 +83,7 @@ export function groupOf(season: Season, group: number) {
 export function payFor(season: Season, rows: readonly Challenge[]): Gift[] {
   return rows.flatMap(({ ID, WeekType, AwardExperience }) => {
     season.paid.push(ID);
-    const more = season.deluxe && WeekType < entry ? DELUXE : 1;
+    const more = season.deluxe && WeekType < ofBeginners ? DELUXE : 1;
     return AwardExperience.map(([id, count]): Gift => [id, Math.round(count * more)]);
   });
 }

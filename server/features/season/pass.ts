@@ -7,7 +7,7 @@ import type { Feature } from '../../Feature';
 import { type Gift, payOut, refuseOwned, together } from '../../give';
 import type { Player } from '../../Player';
 import { table } from '../../tables';
-import { groupOf, metIn, payFor, toClaim } from './challenges';
+import { groupOf, metIn, ofBeginners, ofSeason, payFor, toClaim } from './challenges';
 import { tellPoints } from './points';
 import { type Season, seasonNow } from './record';
 import {
@@ -46,11 +46,11 @@ export default {
         return { WeekRate: rate, WeekState: state, TaskInfo };
       }),
     }),
-    ZhanLingSeasonCsTaskInfoResp: (player) => tellGroup(player, 7),
-    ZhanLingSeasonHyTaskInfoResp: (player) => tellGroup(player, 8),
+    ZhanLingSeasonCsTaskInfoResp: (player) => tellGroup(player, ofBeginners),
+    ZhanLingSeasonHyTaskInfoResp: (player) => tellGroup(player, ofSeason),
     ZhanLingWeekTaskAwardReq: (player, { WhatWeek, TaskID }) => claimChallenge(player, WhatWeek, TaskID),
-    ZhanLingSeasonCsTaskAwardReq: (player, { TaskID }) => claimChallenge(player, 7, TaskID),
-    ZhanLingSeasonHyTaskAwardReq: (player, { TaskID }) => claimChallenge(player, 8, TaskID),
+    ZhanLingSeasonCsTaskAwardReq: (player, { TaskID }) => claimChallenge(player, ofBeginners, TaskID),
+    ZhanLingSeasonHyTaskAwardReq: (player, { TaskID }) => claimChallenge(player, ofSeason, TaskID),
     ZhanLingGetAllTaskAwardResp(player) {
       const { CfgAward } = payChallenges(player, metIn(seasonOf(player)));
       return { ResCode: CfgAward.Info.length > 0 ? 'done' : 'nothing', CfgAward };

@@ -21,7 +21,8 @@ const great = [4, 6, 8, 9];
 const costs: Readonly<Record<number, number>> = { 1: 10, 10: 90 };
 /** Robots win great prizes, too: one every so many milliseconds. */
 const APART = 17 * 60_000;
-const told = 8;
+/** How many great prizes are listed. */
+const listed = 8;
 
 const turned = keptFor('luckyTurntable', () => ({ turns: 0, claimed: [] as number[], best: [] as { time: number; place: number }[] }));
 
@@ -61,7 +62,7 @@ export default {
       const mine = turned(player);
       mine.turns += Times;
       const best = won.filter(({ place }) => great.includes(place)).map(({ place }) => ({ time: player.clock.now(), place }));
-      mine.best = [...best, ...mine.best].slice(0, told);
+      mine.best = [...best, ...mine.best].slice(0, listed);
       const { Info } = give(
         player,
         won.flatMap(({ Award }) => Award),
@@ -82,14 +83,14 @@ export default {
 /** The latest great prizes, and who has won them. */
 function latest({ world, clock }: Player) {
   const now = clock.now();
-  const robots = happenings('turntable', APART, now - told * APART, now).map(({ at, who, luck }) => ({
+  const robots = happenings('turntable', APART, now - listed * APART, now).map(({ at, who, luck }) => ({
     account: who.account,
     time: at,
     place: pick(great, luck) ?? 0,
   }));
   return [...bestOfAll(world), ...robots]
     .sort((a, b) => b.time - a.time)
-    .slice(0, told)
+    .slice(0, listed)
     .map(({ account: { profile }, place }) => {
       const [[item = 0] = []] = wheel()[place]?.Award ?? [];
       return { VipLevel: profile.VipLevel, NickName: profile.NickName, AwardName: itemName(item) };

@@ -30,13 +30,13 @@ const [APART, told] = [23 * 60_000, 8];
  * What the reels show, counted from 0, or -1 before the first turn. `lock` is 1 if the reel with the price is locked, and 2 for the one
  * with the bonus.
  */
-const hunts = keptToday(NAME, () => ({ price: -1, bonus: -1, lock: 0, free: 1, bought: 0 }));
+const reels = keptToday(NAME, () => ({ price: -1, bonus: -1, lock: 0, free: 1, bought: 0 }));
 const treasure = () => awardsOf<LuckyTreasure>(NAME);
 const isOpen = ({ clock }: Someone) => calendarOf(clock).isOpen(NAME);
 
 /** Only the pack that the reels show can be bought. It contains the bonus that they show at the moment of the payment. */
 sellGoods((id, buyer) => {
-  const mine = hunts(buyer);
+  const mine = reels(buyer);
   const { LuckPrice, LuckAddition } = treasure();
   const price = LuckPrice[id - FIRST];
   if (!price) return undefined;
@@ -47,8 +47,8 @@ sellGoods((id, buyer) => {
     limit: { times: daily, each: 'day' },
     isClosed: !isOpen(buyer) || mine.price !== id - FIRST || mine.bought >= daily,
     paid(who) {
-      const { bought, free } = hunts(who);
-      Object.assign(hunts(who), { price: -1, bonus: -1, lock: 0, free: free + 1, bought: bought + 1 });
+      const { bought, free } = reels(who);
+      Object.assign(reels(who), { price: -1, bonus: -1, lock: 0, free: free + 1, bought: bought + 1 });
     },
   };
 });
@@ -58,11 +58,11 @@ export default {
   messages: {
     HongYunBaoZangInfoResp: (player) => ({
       ...tell(player),
-      LeftBuyTimes: daily - hunts(player).bought,
+      LeftBuyTimes: daily - reels(player).bought,
       Records: lucky(player),
     }),
     HongYunBaoZangSeekResp(player) {
-      const mine = hunts(player);
+      const mine = reels(player);
       const { Price } = treasure().Frequency[0];
       const { account, dice } = player;
       if (!isOpen(player) || mine.bought >= daily) return { ResCode: 'closed' };
@@ -74,7 +74,7 @@ export default {
       return { ResCode: 'done', UserDiamond: account.profile.Diamond, ...tell(player) };
     },
     HongYunBaoZangLockReq(player, { LockID = 0 }) {
-      const mine = hunts(player);
+      const mine = reels(player);
       const { account } = player;
       const answer = (ResCode: OutcomeOf<'HongYunBaoZangLockReq'>) => ({
         ResCode,
@@ -89,7 +89,7 @@ export default {
       return answer('done');
     },
     HongYunBaoZangUnLockReq(player, { UnLockID }) {
-      const mine = hunts(player);
+      const mine = reels(player);
       const isLocked = mine.lock > 0 && mine.lock === UnLockID;
       if (isLocked) mine.lock = 0;
       return { ResCode: isLocked ? 'done' : 'open', LockState: mine.lock };
@@ -98,7 +98,7 @@ export default {
 } satisfies Feature;
 
 function tell(player: Player) {
-  const { price, bonus, lock, free } = hunts(player);
+  const { price, bonus, lock, free } = reels(player);
   const { LuckPrice, LuckAddition } = treasure();
   return {
     SMoney: LuckPrice[price]?.Price ?? 0,
