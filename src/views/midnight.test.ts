@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { addDays } from '../../server/days';
-import { purchases } from '../../server/features/shop/boughtOnce';
+import { purchases } from '../../server/features/shop/purchases';
 import { newGame } from './testing/newGame';
 import type { Person } from './testing/Person';
 import type { WholeGame } from './testing/WholeGame';

@@ -1,6 +1,6 @@
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
-import { purchases } from '../shop/boughtOnce';
+import { purchases } from '../shop/purchases';
 import { switchesOf } from './switchValues';
 
 /** Sent before the login is answered, because it decides where a new player begins. */

@@ -8,7 +8,7 @@ import { claimOnce, give, tellDuration } from '../../give';
 import { advance, deedCounts, goldOf } from '../../measures';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
-import { purchases } from '../shop/boughtOnce';
+import { purchases } from '../shop/purchases';
 
 type Task = ReturnType<typeof tasks>[number];
 

@@ -7,7 +7,7 @@ import { claimOnce, give, tellDuration } from '../../give';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
-import { purchases } from '../shop/boughtOnce';
+import { purchases } from '../shop/purchases';
 
 const { claimable, locked, claimed } = StepState;
 

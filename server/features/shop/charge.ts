@@ -16,9 +16,9 @@ import { table } from '../../tables';
 import type { World } from '../../World';
 import { bonusOf } from '../artifacts/bonus';
 import { tellSwitches } from '../client/switches';
-import { purchases } from './boughtOnce';
 import type { Goods } from './goods';
 import { countSale } from './limits';
+import { purchases } from './purchases';
 
 type Charge = AnswerOf<'ChargeInLobbery'>;
 

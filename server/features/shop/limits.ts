@@ -2,7 +2,7 @@ import type { ActivityName } from '#rules/activities';
 import { kept, type Someone } from '../../accounts/Account';
 import { calendarOf } from '../../calendar';
 import { midnight, monday, monthsBegin } from '../../days';
-import { purchases } from './boughtOnce';
+import { purchases } from './purchases';
 
 /** How many times a player may buy something, and in which period. For an activity, a new period begins each time it runs. */
 export interface Limit {

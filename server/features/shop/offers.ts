@@ -11,9 +11,9 @@ import { table } from '../../tables';
 import { isWorthOpening, ownHammer, savings } from '../offers/savings';
 import { firesFor } from '../vip/cards';
 import { isVipPackDue } from '../vip/vipPacks';
-import { purchases } from './boughtOnce';
 import { familyOf, often } from './families';
 import { sellGoods } from './goods';
+import { purchases } from './purchases';
 
 /** The `Type` of diamonds in the mall. That of gold is 1. */
 const diamonds = 2;

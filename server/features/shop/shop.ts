@@ -1,7 +1,7 @@
 import { OfferFamily } from '#rules/OfferFamily';
 import type { Feature } from '../../Feature';
-import { purchases } from './boughtOnce';
 import { boughtOf } from './families';
+import { purchases } from './purchases';
 
 /** Tells players which goods they have ever bought, and which packs they have bought today, this week and this month. */
 export default {

@@ -12,7 +12,7 @@ import { Refusal } from '../../Refusal';
 import { raised } from '../artifacts/bonus';
 import { tellSwitches } from '../client/switches';
 import { sendMail } from '../mail/mails';
-import { purchases } from '../shop/boughtOnce';
+import { purchases } from '../shop/purchases';
 
 /** What each card pays every day. */
 const pay = {

@@ -10,7 +10,7 @@ import { type Gift, give, together } from '../../give';
 import { gather, levelOf, wealth, wisdom } from '../../keptForRooms/wealth';
 import type { Player } from '../../Player';
 import { table } from '../../tables';
-import { purchases } from '../shop/boughtOnce';
+import { purchases } from '../shop/purchases';
 
 /** From this cannon multiple on, players can wake their god of wealth. */
 const ActiveCannon = 1000;
