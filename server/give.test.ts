@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { together } from './give';
 import { buy } from './testing/buy';
-import { direct } from './testing/call';
+import { accountOf, direct } from './testing/call';
 import { startTestServer } from './testing/startTestServer';
 import { Visitor } from './testing/Visitor';
 
@@ -20,7 +20,7 @@ it('players get gold in place of cannons and wings that they own for good, and c
   expect((await anna.next('ChargeInLobbery')).CfgExpireAward?.Info).toContainEqual({ ID: 0, Counts: 6_000_000 });
   anna.send('XuanWuLoginConvertReq', { ID: 1 });
   expect((await anna.next('OperateError')).ErrorCode).toBe(ErrorCodeType.Gift_Exchange_RepeatLimit);
-  const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const { features } = await accountOf(port, 'anna');
   expect(features.bag.items).toMatchObject(items);
 });
 

@@ -4,7 +4,7 @@ import { pageIds } from '#rules/activities';
 import { WinterPart } from '#rules/winter';
 import { addDays } from './days';
 import { Features } from './Features';
-import { direct } from './testing/call';
+import { accountOf, direct } from './testing/call';
 import { startTestServer, testDay } from './testing/startTestServer';
 import { Visitor } from './testing/Visitor';
 
@@ -53,7 +53,7 @@ it('players who stay online over midnight have the same as players who log in on
       for (const { name: what, body } of visitor.heard.splice(0)) {
         if (asked.has(what) || pushes.test(what)) known.set(`${what} ${(body as { ActivityID?: number }).ActivityID ?? ''}`, body);
       }
-      const { profile, features } = JSON.parse((await direct(port, 'account', { who: name })).reply);
+      const { profile, features } = await accountOf(port, name);
       const mails = features.mails.mails.map(({ title, awards }: Record<string, unknown>) => JSON.stringify([title, awards])).sort();
       return new Map([...known, ['gold', profile.Score], ['diamonds', profile.Diamond], ['bag', features.bag.items], ['mails', mails]]);
     };

@@ -32,3 +32,8 @@ export async function direct(port: number, command: string, order: object, heade
   });
   return { status, reply: String(body) };
 }
+
+/** Returns a player's account, after changing it if `change` has something to merge into it. The server's director must be on. */
+export async function accountOf(port: number, who: string, change: { profile?: object; features?: object } = {}) {
+  return JSON.parse((await direct(port, 'account', { who, ...change })).reply);
+}

@@ -2,10 +2,15 @@ import { cpSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { basename, join } from 'node:path';
 import { onTestFinished } from 'vitest';
+import { ROUND } from '#rules/activities';
+import { addDays, monday } from '../days';
 import { type RunningServer, type ServerOptions, startServer } from '../main';
 
 /** A Wednesday morning, so that neither midnight nor the end of a festival falls into a test. */
 export const testDay = new Date(2026, 5, 10, 9).getTime();
+
+/** Nine o'clock on a day of the cycle in which activities repeat, counted from 0. */
+export const morningOf = (day: number): number => addDays(monday(0), 700 * ROUND + day) + 9 * 3600_000;
 
 interface TestServer extends RunningServer {
   /** Everything that it has logged. */

@@ -4,20 +4,17 @@ import { ItemId } from '#rules/ItemId';
 import { beastLevels } from '#rules/spring';
 import { Clock } from '../../Clock';
 import { Calendar } from '../../calendar';
-import { addDays, monday } from '../../days';
 import { drops } from '../../room/balance/tables';
-import { direct } from '../../testing/call';
-import { startTestServer } from '../../testing/startTestServer';
+import { accountOf, direct } from '../../testing/call';
+import { morningOf, startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 import { seasonGoods, themeAt } from './season/themes';
 import { titleOf } from './titles';
 
-const noonOf = (day: number) => addDays(monday(0), 700 * ROUND + day) + 12 * 3600_000;
-
 it('on any day five to nine activities have a page, besides the news, and each comes again within a month', () => {
   const pages = activityNames.filter((name) => name !== 'news' && pageRow(activityRow(name).id ?? 0));
   const days = Array.from({ length: 2 * ROUND }, (_, day) => {
-    const calendar = new Calendar(new Clock(() => noonOf(day)));
+    const calendar = new Calendar(new Clock(() => morningOf(day)));
     return pages.filter((name) => calendar.current(name));
   });
   const crowded = days.flatMap((running, day) => (running.length < 5 || running.length > 9 ? [[day, ...running]] : []));
@@ -26,11 +23,11 @@ it('on any day five to nine activities have a page, besides the news, and each c
 });
 
 it('closes contests before their end, and lets players claim rewards after it', () => {
-  const clock = new Clock(() => noonOf(0));
+  const clock = new Clock(() => morningOf(0));
   const calendar = new Calendar(clock);
   const states = (name: ActivityName, from: number, count: number) =>
     Array.from({ length: count }, (_, i) => {
-      const then = new Calendar(new Clock(() => noonOf(from + i)));
+      const then = new Calendar(new Clock(() => morningOf(from + i)));
       return then.isOpen(name) ? 'open' : then.current(name) ? 'owes' : '-';
     });
   expect(states('tigerHunt', 5, 6)).toEqual(['-', 'open', 'open', 'open', 'owes', '-']);
@@ -78,7 +75,7 @@ it('the season’s event keeps its goods when the next season begins while it ru
 
 it('the season’s events sell another cannon and other wings each time, and all of them within a year', () => {
   const year = Array.from({ length: 13 }, (_, round) =>
-    themeAt(noonOf(round * ROUND + 13))
+    themeAt(morningOf(round * ROUND + 13))
       .slice(2, 4)
       .join(),
   );
@@ -88,9 +85,9 @@ it('the season’s events sell another cannon and other wings each time, and all
 
 it.each(['vipGift', 'rich'] as const)('%s: mails unclaimed rewards only to players who came while it ran', async (name) => {
   const { from, days } = activityRow(name);
-  const { port } = await startTestServer({ director: true, now: () => noonOf(from) });
+  const { port } = await startTestServer({ director: true, now: () => morningOf(from) });
   const rewards = async (who: string): Promise<string[]> => {
-    const { features } = JSON.parse((await direct(port, 'account', { who })).reply);
+    const { features } = await accountOf(port, who);
     return features.mails.mails
       .flatMap(({ textParams = [] }: { textParams?: string[] }) => textParams)
       .filter((title: string) => title === titleOf(name, 0));
@@ -110,13 +107,13 @@ it.each([
   ['moon', { moonTasks: [0, 0, 600, 0, 0, 0] }, { ID: ItemId.Gold, Counts: 90_000 }],
   ['roses', { roseTasks: [100, 1000] }, { ID: ItemId.Rose, Counts: 3 }],
 ] as const)('%s: what a day has earned comes by mail when nobody has claimed it', async (name, deeds, award) => {
-  const { port } = await startTestServer({ director: true, now: () => noonOf(activityRow(name).from) });
+  const { port } = await startTestServer({ director: true, now: () => morningOf(activityRow(name).from) });
   await Visitor.enter(port, 'anna');
   const features = Object.fromEntries(Object.entries(deeds).map(([part, done]) => [part, { part: { done } }]));
   await direct(port, 'account', { who: 'anna', features });
   await direct(port, 'clock', { forward: 86_400 });
   await vi.waitFor(async () => {
-    const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+    const { features } = await accountOf(port, 'anna');
     // Other events may run on that day, too.
     expect(features.mails.mails).toContainEqual(expect.objectContaining({ title: 'mail_event_day', awards: [award] }));
   }, 5000);

@@ -1,13 +1,11 @@
 import { expect, it } from 'vitest';
-import { ROUND } from '#rules/activities';
-import { addDays, monday } from '../../days';
 import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';
-import { startTestServer } from '../../testing/startTestServer';
+import { morningOf, startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-/** Noon of the Wednesday on which the VIP gifts begin. */
-const now = () => addDays(monday(0), 700 * ROUND + 2) + 12 * 3600_000;
+/** The morning of the Wednesday on which the VIP gifts begin. */
+const now = () => morningOf(2);
 
 it('lists the activities that are running', async () => {
   const { port } = await startTestServer({ director: true, now });

@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { ItemId } from '#rules/ItemId';
-import { direct } from '../../testing/call';
+import { accountOf, direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
@@ -31,7 +31,7 @@ it('players can join a camp, give it points, steal from the other one, and share
     return (await anna.next('DDSnowmanStealResp')).ResCode;
   };
   expect(await steal()).toBe(1);
-  const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const { features } = await accountOf(port, 'anna');
   features.aid.part.points = 260;
   features.bag.items[ItemId.SpiritSword] = 1;
   await direct(port, 'account', { who: 'anna', features });
@@ -65,7 +65,7 @@ it('keeps what a player was promised for joining and helping a camp, even if oth
   const help = async () => {
     anna.send('DDSnowmanInputScoreReq', { Score: 100 });
     await anna.next('DDSnowmanInputScoreReq');
-    return JSON.parse((await direct(port, 'account', { who: 'anna' })).reply).features.tamingActivity.part.given;
+    return (await accountOf(port, 'anna')).features.tamingActivity.part.given;
   };
   const [behind = 0, ahead = 0] = AwardCampID === 1 ? [RedCampInputRatio, BlueCampInputRatio] : [BlueCampInputRatio, RedCampInputRatio];
   expect([await help(), await help()]).toEqual([10 * behind, 10 * (behind + ahead)]);
@@ -75,7 +75,7 @@ it('mails places, steps and the camp’s award to players who don’t come back'
   const { port } = await startTestServer({ director: true });
   await direct(port, 'event', { name: 'taming', minutes: 60 });
   const ben = await Visitor.enter(port, 'ben');
-  const account = async (features = {}) => JSON.parse((await direct(port, 'account', { who: 'ben', features })).reply).features;
+  const account = async (features = {}) => (await accountOf(port, 'ben', { features })).features;
   ben.send('DDSnowmanChooseCampReq', { ChooseCampID: 1 });
   await ben.next('DDSnowmanChooseCampReq');
   ben.send('DoubleDanInfoReq', { InfoType: 105 });

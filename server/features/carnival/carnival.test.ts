@@ -3,7 +3,7 @@ import { dollLevels, treasures } from '#rules/carnival';
 import { ItemId } from '#rules/ItemId';
 import { lovePacks } from '#rules/love';
 import { buy } from '../../testing/buy';
-import { direct } from '../../testing/call';
+import { accountOf, direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
@@ -64,7 +64,7 @@ it('the tower is climbed with hourglasses, and its treasures turn the lovers’ 
   await direct(port, 'event', { name: 'love', minutes: 60 });
   expect(await buy(port, 'anna', lovePacks[0]?.goods ?? 0)).toBe(true);
   expect([(await fight(1)).ResCode, await evolve()]).toEqual([1, 1]);
-  const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const { features } = await accountOf(port, 'anna');
   features.bag.items[ItemId.FateHourglass] = 200;
   await direct(port, 'account', { who: 'anna', features });
   let floor = 0;
@@ -80,7 +80,7 @@ it('the tower is climbed with hourglasses, and its treasures turn the lovers’ 
   }
   expect(blessed.slice(0, 3)).toEqual([4, 9, 14]);
   expect((await fight(1)).ResCode).toBe(1);
-  const after = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply).features;
+  const after = (await accountOf(port, 'anna')).features;
   for (const item of treasures) after.bag.items[item] = 1;
   await direct(port, 'account', { who: 'anna', features: after });
   expect([await evolve(), await evolve()]).toEqual([0, 2]);
@@ -108,7 +108,7 @@ it('dolls become a pack, and three bought packs open a pool', async () => {
   expect(await anna.next('XianWaInfoReq')).toMatchObject({ BuyTimes: 3, LeftTimes: 0 });
 
   // However many players have won, the list must fit into a frame.
-  const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const { features } = await accountOf(port, 'anna');
   const { part } = features.carnivalActivity;
   part.wins = Array(3000).fill(part.wins[0]);
   await direct(port, 'account', { who: 'anna', features });
@@ -124,7 +124,7 @@ it('mails the gold of a pool that wasn’t opened before the carnival ended', as
   for (let i = 0; i < 3; i++) expect(await buy(port, 'anna', goods)).toBe(true);
   await direct(port, 'clock', { forward: 3600 });
   await vi.waitFor(async () => {
-    const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+    const { features } = await accountOf(port, 'anna');
     const [mail] = features.mails.mails.filter(({ title }: { title: string }) => title === 'mail_event');
     expect(mail?.awards).toMatchObject([{ ID: ItemId.Gold }]);
     expect(mail.awards[0].Counts).toBeGreaterThanOrEqual(500_000);

@@ -1,13 +1,13 @@
 import { expect, it } from 'vitest';
 import { buy } from '../../testing/buy';
-import { direct } from '../../testing/call';
+import { accountOf } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
 it('multiplies the gold of a crit pack, and pays it once, even if no client asks for it', async () => {
   const { port } = await startTestServer({ director: true });
   let anna = await Visitor.enter(port, 'anna');
-  const gold = async () => JSON.parse((await direct(port, 'account', { who: 'anna' })).reply).profile.Score;
+  const gold = async () => (await accountOf(port, 'anna')).profile.Score;
   const before = await gold();
   await buy(port, 'anna', 8111);
   await anna.next('ChargeInLobbery');

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { direct } from '../../testing/call';
+import { accountOf, direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
@@ -15,7 +15,7 @@ async function open(now: () => number, ServerID: number, profile: object) {
     await direct(port, 'account', { who, profile });
     const visitor = await Visitor.enter(port, who);
     const { chair } = await visitor.sit(ServerID);
-    return { visitor, chair, account: async () => JSON.parse((await direct(port, 'account', { who })).reply) };
+    return { visitor, chair, account: () => accountOf(port, who) };
   };
   const [anna, bert] = [await enter('anna'), await enter('bert')];
   await direct(port, 'still', {});

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { award, held } from '../../accounts/award';
 import { clearOldSuits, fitting } from '../../keptForRooms/suits';
-import { direct } from '../../testing/call';
+import { accountOf, direct } from '../../testing/call';
 import { openTable } from '../../testing/openTable';
 import { startTestServer, testDay } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
@@ -10,7 +10,7 @@ const [spade, heart, club, diamond, crown] = [10151, 10152, 10153, 10154, 10155]
 
 it('exchanges sets of suits for their rewards, and removes what is left on Monday', async () => {
   const { port } = await startTestServer({ director: true, random: () => 0.99 });
-  const account = async (more: object = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', ...more })).reply);
+  const account = (more: object = {}) => accountOf(port, 'anna', more);
   await account({ profile: { Cannon: 100 } });
   const anna = await Visitor.enter(port, 'anna');
   await account({ features: { bag: { items: { [spade]: 2, [heart]: 1, [club]: 1, [diamond]: 3, [crown]: 1 } } } });

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { great, wayFrom } from '#rules/dragonGirl';
-import { direct } from '../../testing/call';
+import { accountOf, direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
@@ -53,6 +53,6 @@ it('a treasure pays for one walk, and everything on the way and for the number o
   };
   expect(steps).toBeGreaterThan(40);
   expect([await claim(40), await claim(40), await claim(41), await claim(1000)]).toEqual([0, 1, 1, 1]);
-  const { profile } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const { profile } = await accountOf(port, 'anna');
   expect(profile.Score).toBe(1e6 + gold);
 });

@@ -1,17 +1,16 @@
 import { expect, it, vi } from 'vitest';
-import { ROUND } from '#rules/activities';
-import { addDays, monday } from '../../days';
-import { direct } from '../../testing/call';
-import { startTestServer } from '../../testing/startTestServer';
+import { addDays } from '../../days';
+import { accountOf, direct } from '../../testing/call';
+import { morningOf, startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
 /** A morning on the first day of the activity. */
-const now = () => addDays(monday(0), 700 * ROUND + 17) + 9 * 3600_000;
+const now = () => morningOf(17);
 
 it('accepts each stake once a day, and mails a share of the pool to players who ask for it on the next day', async () => {
   const { port } = await startTestServer({ director: true, now });
   const anna = await Visitor.enter(port, 'anna');
-  const account = async (profile = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', profile })).reply);
+  const account = (profile = {}) => accountOf(port, 'anna', { profile });
   const wait = (hours: number) => direct(port, 'clock', { forward: hours * 3600 });
   const join = async (...Id: number[]) => {
     anna.send('CSYJJSJoin', { Id });
@@ -52,7 +51,7 @@ it('mails the share of the last day’s pool, even to a player who comes back wh
   await direct(port, 'clock', { forward: 20 * 86_400 });
   await Visitor.enter(port, 'anna');
   await vi.waitFor(async () => {
-    const { mails } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply).features.mails;
+    const { mails } = (await accountOf(port, 'anna')).features.mails;
     expect(mails).toContainEqual(expect.objectContaining({ title: 'mail_fate', text: 'mail_fate_text' }));
   });
 });

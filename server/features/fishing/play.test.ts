@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { seeded } from '../../../tools/seeded';
-import { direct } from '../../testing/call';
+import { accountOf, direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
@@ -12,7 +12,7 @@ async function enter(profile: object, items: object = {}) {
   const bert = await Visitor.enter(port, 'bert');
   const { chair } = await anna.sit();
   await bert.sit();
-  const account = async () => JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const account = () => accountOf(port, 'anna');
   return { port, anna, bert, chair, account };
 }
 
@@ -159,7 +159,7 @@ it('tells everyone in the time temple how much jade a player has, from a newcome
   const dropped = dead.flatMap(({ Prop }) => Prop?.Info ?? []).filter(({ ID }) => ID === 10005);
   const won = dead.reduce((sum, { Score = 0 }) => sum + Score, 0) + dropped.reduce((sum, { Counts = 0 }) => sum + Counts, 0);
   expect([begin, paid, dead.length > 5]).toEqual([90_000, 60_000, true]);
-  const { features } = JSON.parse((await direct(port, 'account', { who: 'bert' })).reply);
+  const { features } = await accountOf(port, 'bert');
   expect(features.bag.items[10005]).toBe(begin - paid + won);
 });
 

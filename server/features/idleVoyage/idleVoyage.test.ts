@@ -1,19 +1,17 @@
 import { expect, it, vi } from 'vitest';
-import { ROUND } from '#rules/activities';
 import { ItemId } from '#rules/ItemId';
-import { addDays, monday } from '../../days';
 import { buy } from '../../testing/buy';
-import { direct } from '../../testing/call';
-import { startTestServer } from '../../testing/startTestServer';
+import { accountOf, direct } from '../../testing/call';
+import { morningOf, startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
 /** A morning on the first day of the activity. */
-const now = () => addDays(monday(0), 700 * ROUND + 19) + 9 * 3600_000;
+const now = () => morningOf(19);
 
 it('ships leave for certificates, bring home gold once, and what isn’t claimed is mailed', async () => {
   const { port } = await startTestServer({ director: true, now });
   let anna = await Visitor.enter(port, 'anna');
-  const set = async (features: object = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', features })).reply);
+  const set = (features: object = {}) => accountOf(port, 'anna', { features });
   const wait = (hours: number) => direct(port, 'clock', { forward: hours * 3600 });
   const start = async (ShipID: number, SelectID: number) => {
     anna.send('GuaJiStartReq', { ShipID, SelectID });

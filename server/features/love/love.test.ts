@@ -1,10 +1,10 @@
 import { expect, it, vi } from 'vitest';
-import { activityRow, ROUND } from '#rules/activities';
+import { activityRow } from '#rules/activities';
 import { loveStages, TRIAL_PACK } from '#rules/love';
-import { addDays, monday } from '../../days';
+import { midnight } from '../../days';
 import { together } from '../../give';
-import { direct } from '../../testing/call';
-import { startTestServer } from '../../testing/startTestServer';
+import { accountOf, direct } from '../../testing/call';
+import { morningOf, startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 import { titleOf } from '../activities/titles';
 
@@ -18,7 +18,7 @@ it('each of the six stages can be passed with its own tasks', () => {
 
 /** Starts the trial for Anna, who has completed everything that its first stage asks for. */
 async function doAll(port: number) {
-  const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const { features } = await accountOf(port, 'anna');
   const since = features.loveActivity.day;
   const all = Object.fromEntries(loveStages[0]?.tasks.map(({ deed, need }) => [deed, need]) ?? []);
   features.sales = { goods: { [TRIAL_PACK]: { since, count: 1 } } };
@@ -57,14 +57,14 @@ it('pays for tasks and for fate once, and leads to the next stage', async () => 
 
 it('mails what the last evening has reached, including the tasks of that day', async () => {
   const { from, days } = activityRow('love');
-  const { port } = await startTestServer({ director: true, now: () => addDays(monday(0), 700 * ROUND + from + days) - 600_000 });
+  const { port } = await startTestServer({ director: true, now: () => midnight(morningOf(from + days)) - 600_000 });
   const anna = await Visitor.enter(port, 'anna');
   anna.send('SCGetQiXiChuangGuanInfo');
   await anna.next('SCGetQiXiChuangGuanInfo');
   await doAll(port);
   await direct(port, 'clock', { forward: 3600 });
   await vi.waitFor(async () => {
-    const { mails } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply).features.mails;
+    const { mails } = (await accountOf(port, 'anna')).features.mails;
     const owed = mails.find(({ textParams }: { textParams: string[] }) => textParams.includes(titleOf('love', 0)));
     const rewards = together(loveStages[0]?.rewards.flatMap(({ awards }) => awards) ?? []);
     expect(owed?.awards).toMatchObject(rewards.map(([ID, Counts]) => ({ ID, Counts })));

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { direct } from '../../testing/call';
+import { accountOf, direct } from '../../testing/call';
 import { leftBy, startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
@@ -8,7 +8,7 @@ const shots = 12;
 it('shots fill a bar and bring codes, which are drawn every quarter of an hour and paid once, at the table or by mail', async () => {
   const first = await startTestServer({ director: true });
   const { port } = first;
-  const account = async (who: string, change = {}) => JSON.parse((await direct(port, 'account', { who, ...change })).reply);
+  const account = (who: string, change = {}) => accountOf(port, who, change);
   const enter = async (who: string) => {
     // The bar is nearly full, and there are so many codes that some must win.
     const codes = Array.from({ length: 3000 }, (_, i) => i + 1);
@@ -57,6 +57,6 @@ it('shots fill a bar and bring codes, which are drawn every quarter of an hour a
   const second = await startTestServer({ data: leftBy(first), director: true, now: () => first.now() + 2_000_000 });
   await Visitor.enter(second.port, 'anna');
   await new Promise((resolve) => setTimeout(resolve, 1500));
-  const later = JSON.parse((await direct(second.port, 'account', { who: 'anna' })).reply);
+  const later = await accountOf(second.port, 'anna');
   expect(later.profile.Lottery).toBe(profile.Lottery);
 }, 30_000);

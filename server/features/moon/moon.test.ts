@@ -7,7 +7,7 @@ import type { Account } from '../../accounts/Account';
 import { Clock } from '../../Clock';
 import { table } from '../../tables';
 import { buy } from '../../testing/buy';
-import { direct } from '../../testing/call';
+import { accountOf, direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 import { takeFreePrize } from './blessings';
@@ -39,7 +39,7 @@ it('gives the greeting, counts tasks stage by stage, exchanges points, and sells
     return (await anna.next('MoonCakeConvertReq')).ResCode;
   };
   expect(await exchange(1)).toBe(1);
-  const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const { features } = await accountOf(port, 'anna');
   features.bag.items[ItemId.MoonPoints] = 2000;
   await direct(port, 'account', { who: 'anna', features });
   expect([await exchange(1), await exchange(10), await exchange(10)]).toEqual([0, 0, 1]);
@@ -98,7 +98,7 @@ it('blesses for mooncakes when six prizes are chosen, and gives one of them when
   };
   anna.send('CSXinYueQiFuInfo');
   await anna.next('CSXinYueQiFuInfo');
-  const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const { features } = await accountOf(port, 'anna');
   features.bag.items[ItemId.GoldenMooncake] = 1020;
   await direct(port, 'account', { who: 'anna', features });
   expect([(await bless()).ErrorCode, await choose(0, 21), await choose(0, 15), await choose(5, 15)]).toEqual([836, 837, 0, 838]);
@@ -158,7 +158,7 @@ it('in the garden three treasures are chosen, cells cost tickets, and a treasure
     return (await anna.next('YueXuaYouYuanTpResp')).ResCode;
   };
   await floor();
-  const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const { features } = await accountOf(port, 'anna');
   features.bag.items[ItemId.TourTicket] = 205;
   await direct(port, 'account', { who: 'anna', features });
   // The treasures must belong to this floor, be ultimate ones, and be three different ones.
@@ -181,7 +181,7 @@ it('mails what players haven’t claimed when the festival is over, once', async
   await Visitor.enter(port, 'anna');
   for (const goods of [8505, fortuneDays[0][1]]) expect(await buy(port, 'anna', goods)).toBe(true);
   const mails = async () => {
-    const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+    const { features } = await accountOf(port, 'anna');
     return (features.mails?.mails ?? []).filter(({ title }: { title: string }) => title === 'mail_event');
   };
   expect(await mails()).toEqual([]);

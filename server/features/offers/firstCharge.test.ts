@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { buy } from '../../testing/buy';
-import { direct } from '../../testing/call';
+import { accountOf, direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
@@ -17,7 +17,7 @@ it('the first charge lends a cannon for a week, raises the multiple, and complet
   const until = bought.BackPack?.Info.find(({ ID }) => ID === cannon)?.Expire ?? 0;
   expect(until - now() / 1000).toBeCloseTo(week, -1);
   // The skipped multiples would have brought automatic fire and a cannon.
-  const { items, expires } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply).features.bag;
+  const { items, expires } = (await accountOf(port, 'anna')).features.bag;
   for (const item of [10301, 10223]) expect([items[item], expires[item]]).toEqual([1, undefined]);
 
   anna.send('BYTaskInfoReq');

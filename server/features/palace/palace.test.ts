@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { ItemId } from '#rules/ItemId';
 import { seeded } from '../../../tools/seeded';
-import { direct } from '../../testing/call';
+import { accountOf, direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
@@ -34,7 +34,7 @@ it('hunting makes nobody rich, whatever the finds are exchanged for', async () =
     anna.send('PalaceSeek', { SeekCount: 10 });
     await anna.next('PalaceSeek');
   }
-  const { profile, features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const { profile, features } = await accountOf(port, 'anna');
   const { [ItemId.SilverBullet]: silver = 0, [ItemId.GoldBullet]: gold = 0 } = features.bag.items;
   // Thirty coupons can be exchanged for ten diamonds, and 75 diamonds for a bomb, which wins so many shots.
   const shots = (66 * (profile.Diamond + profile.Lottery / 3)) / 75;

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { midnight } from '../../days';
-import { direct } from '../../testing/call';
+import { accountOf, direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
@@ -8,7 +8,7 @@ const day = 86_400;
 
 it.each([5, 200])('mails prizes once, and how long their items last, to players who come back after %i days', async (days) => {
   const { port, now } = await startTestServer({ director: true });
-  const account = async (change = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', ...change })).reply);
+  const account = (change = {}) => accountOf(port, 'anna', change);
   const anna = await Visitor.enter(port, 'anna');
   const start = midnight(now());
   await account({ features: { rankPoints: { days: [{ start, pearls: 10_000_000 }] } } });
@@ -46,7 +46,7 @@ it('pays the shortlists of bomb heads once a day to players who have thrown one 
   const { LimitScore = 0 } = await ask();
   anna.send('RankHappyBombAward', { ID: 27, Type: 0 });
   await anna.next('OperateError');
-  const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const { features } = await accountOf(port, 'anna');
   features.bombThrows.part.best = { 10016: LimitScore };
   await direct(port, 'account', { who: 'anna', features });
   anna.send('RankHappyBombAward', { ID: 27, Type: 0 });

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { direct } from '../../testing/call';
+import { accountOf, direct } from '../../testing/call';
 import { startTestServer, testDay } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
@@ -27,7 +27,7 @@ it('shows nobody with a cannon that has run out', async () => {
   const anna = await Visitor.enter(port, 'anna');
   const worn = async (end: number) => {
     const bag = { items: { 10201: 1, 10302: 1 }, expires: { 10201: end }, cannon: 1020110302 };
-    const { id } = JSON.parse((await direct(port, 'account', { who: 'anna', features: { bag } })).reply);
+    const { id } = await accountOf(port, 'anna', { features: { bag } });
     anna.send('RankUserInfoReq', { TargetUserID: id });
     return (await anna.next('RankUserInfoReq')).CurCannonID;
   };

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { midnight } from '../../days';
-import { direct } from '../../testing/call';
+import { accountOf, direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
@@ -8,7 +8,7 @@ const day = 86_400;
 
 it('three wishes a day cost coins, and the best players of a day get a share of the pool by mail', async () => {
   const { port, now } = await startTestServer({ director: true });
-  const account = async (change = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', ...change })).reply);
+  const account = (change = {}) => accountOf(port, 'anna', change);
   // No wishes are accepted shortly before midnight.
   const noon = midnight(now()) + 1.5 * day * 1000;
   await direct(port, 'clock', { forward: (noon - now()) / 1000 });

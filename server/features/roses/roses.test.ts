@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { ItemId } from '#rules/ItemId';
 import { ROSE_WING } from '#rules/roses';
-import { direct } from '../../testing/call';
+import { accountOf, direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
@@ -14,7 +14,7 @@ it('sends roses, pays for the number of roses once, and exchanges pieces for ros
     return anna.next('QiXiActiveLoginFlyReq');
   };
   expect((await send(false)).ResCode).toBe(1);
-  const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const { features } = await accountOf(port, 'anna');
   Object.assign(features.bag.items, { [ItemId.Rose]: 21, [ItemId.RosePiece]: 650 });
   await direct(port, 'account', { who: 'anna', features });
   expect(await send(true)).toMatchObject({ ResCode: 0, LeftXiqueNum: 11, FlyCount: 10 });
@@ -44,7 +44,7 @@ it('gives wings to players who have them only for some days', async () => {
   const { port } = await startTestServer({ director: true });
   await direct(port, 'event', { name: 'roses', minutes: 60 });
   const anna = await Visitor.enter(port, 'anna');
-  const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const { features } = await accountOf(port, 'anna');
   Object.assign(features.bag.items, { [ItemId.Rose]: 1500, [ROSE_WING]: 1 });
   features.bag.expires[ROSE_WING] = Date.now();
   await direct(port, 'account', { who: 'anna', features });

@@ -3,7 +3,7 @@ import { ItemId } from '#rules/ItemId';
 import { passes } from '#rules/season';
 import { addDays, monday } from '../../days';
 import { buy } from '../../testing/buy';
-import { direct } from '../../testing/call';
+import { accountOf, direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
@@ -19,7 +19,7 @@ async function begin() {
     wait: (days: number) => direct(port, 'clock', { forward: days * 86_400 }),
     has: async (items: Record<number, number>) => direct(port, 'account', { who: 'anna', features: { bag: { items } } }),
     buy: (goods: number) => buy(port, 'anna', goods),
-    account: async () => JSON.parse((await direct(port, 'account', { who: 'anna' })).reply),
+    account: () => accountOf(port, 'anna'),
     async info() {
       anna.send('ZhanLingSeasonLevelInfoResp');
       return anna.next('ZhanLingSeasonLevelInfoResp');

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { buy } from '../../testing/buy';
-import { direct } from '../../testing/call';
+import { accountOf, direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
@@ -32,7 +32,7 @@ it('gives the day’s gift once, sells each bargain as often as it says, and has
   const gone = Info.find(({ GoodsID }) => tomorrow.every((other) => other.GoodsID !== GoodsID))?.GoodsID ?? 0;
   await expect(buy(port, 'anna', gone)).resolves.toBe(false);
   // A page that was opened too late says so.
-  const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const { id: user } = await accountOf(port, 'anna');
   const late = await fetch(`http://127.0.0.1:${port}/pay?user=${user}&goods=${gone}&language=en`);
   expect([late.status, await late.text()]).toEqual([200, expect.stringContaining('This offer has ended. Nothing was charged.')]);
 });

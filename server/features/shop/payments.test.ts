@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { buy } from '../../testing/buy';
-import { direct } from '../../testing/call';
+import { accountOf, direct } from '../../testing/call';
 import { leftBy, startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
@@ -11,7 +11,7 @@ const goods = 7002;
 it('sells each order once, for the price in the tables, to players in the lobby, at a table and offline', async () => {
   const { port, now } = await startTestServer({ director: true });
   const visitor = await Visitor.enter(port, 'anna');
-  const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const { id: user } = await accountOf(port, 'anna');
   const address = `http://127.0.0.1:${port}/pay`;
   const visit = async (fields: object) => {
     const form = new URLSearchParams({ user, goods: `${goods}`, language: 'en', ...fields });
@@ -65,7 +65,7 @@ it('sells each order once, for the price in the tables, to players in the lobby,
 it('an order brings what its page has shown or nothing, and the page shows the same when it is loaded again', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
-  const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const { id: user } = await accountOf(port, 'anna');
   const read = async (goods: number, order: string) =>
     (await fetch(`http://127.0.0.1:${port}/pay?user=${user}&goods=${goods}&order=${order}&language=en`)).text();
   const won = async () => (await anna.next('ChargeInLobbery')).CfgExpireAward?.Info;
@@ -80,7 +80,7 @@ it('an order brings what its page has shown or nothing, and the page shows the s
 
   // A piggy bank may have filled in the meantime, or have been emptied.
   const fill = (gold: number) => direct(port, 'account', { who: 'anna', features: { piggyBank: { gold } } });
-  const hammer = 8001 + (JSON.parse((await direct(port, 'account', { who: 'anna' })).reply).profile.VipLevel ?? 0);
+  const hammer = 8001 + ((await accountOf(port, 'anna')).profile.VipLevel ?? 0);
   await fill(1_000_000);
   for (const order of ['d', 'e']) expect(await read(hammer, order)).toContain('× 1,000,000');
   await fill(1_100_000);
@@ -108,7 +108,7 @@ it('still knows a paid order after the server was killed', async () => {
 it('a paid order is paid only once, however many orders follow', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
-  const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const { id: user } = await accountOf(port, 'anna');
   await buy(port, 'anna', 1000, 'first');
   await anna.next('ChargeInLobbery');
   await Promise.all(Array.from({ length: 510 }, () => fetch(`http://127.0.0.1:${port}/pay?user=${user}&goods=1000`)));
@@ -121,7 +121,7 @@ it('a paid order is paid only once, however many orders follow', async () => {
 it('accepts vouchers in place of money, whose price was counted when they were bought', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
-  const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const { id: user } = await accountOf(port, 'anna');
   const wish = (GoodsID: number) => anna.send('ChargeInLobbery', { GoodsID });
   const refusal = async () => (await anna.next('OperateError')).ErrorCode;
   wish(goods);
@@ -150,7 +150,7 @@ it('accepts vouchers in place of money, whose price was counted when they were b
 it('brings a tenth more vouchers for paying with the purse app, as the page of the week’s payments promises', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
-  const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const { id: user } = await accountOf(port, 'anna');
   const server = `http://127.0.0.1:${port}`;
   const read = async (address: string) => (await fetch(address)).text();
   const ordered = async () => {

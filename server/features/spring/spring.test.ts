@@ -3,7 +3,7 @@ import { ItemId } from '#rules/ItemId';
 import { beastAwards, beastLevels } from '#rules/spring';
 import { midnight } from '../../days';
 import { drops } from '../../room/balance/tables';
-import { direct } from '../../testing/call';
+import { accountOf, direct } from '../../testing/call';
 import { startTestServer, testDay } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
@@ -16,7 +16,7 @@ it('the wheel is turned for warrior tokens, and many turns bring a reward once',
     return anna.next('NianShouTurnTableTurnReq');
   };
   expect((await turn()).ResCode).toBe(1);
-  const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const { features } = await accountOf(port, 'anna');
   features.bag.items[ItemId.WarriorToken] = 10;
   await direct(port, 'account', { who: 'anna', features });
   const { ResID, RealAward } = await turn();

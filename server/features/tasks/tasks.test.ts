@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { ItemId } from '#rules/ItemId';
 import { buy } from '../../testing/buy';
-import { direct } from '../../testing/call';
+import { accountOf, direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
@@ -78,6 +78,6 @@ it('puts vouchers into the greatest boxes of VIP players', async () => {
   }
   const vouchers = boxes.map((box) => box?.Info.find(({ ID }) => ID === ItemId.Vouchers)?.Counts ?? 0);
   expect(vouchers.map((count) => count > 0)).toEqual([true, false, true]);
-  const { profile } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const { profile } = await accountOf(port, 'anna');
   expect(profile.SMoney).toBe(vouchers.reduce((sum, count) => sum + count, 0));
 });

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { templeMaterials } from '#rules/temple';
-import { direct } from '../../testing/call';
+import { accountOf, direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
@@ -11,7 +11,7 @@ it('an attempt at a higher multiple takes its whole price or nothing, and bullet
   const have = (items: Record<number, number>, profile = {}) =>
     direct(port, 'account', { who: 'anna', profile: { Diamond: 1000, ...profile }, features: { bag: { items } } });
   const held = async () => {
-    const { profile, features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+    const { profile, features } = await accountOf(port, 'anna');
     return { diamonds: profile.Diamond, items: features.bag.items };
   };
   const each = (count: number) => Object.fromEntries(templeMaterials.map(({ item }) => [item, count]));

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { buy } from '../../testing/buy';
-import { direct } from '../../testing/call';
+import { accountOf, direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
@@ -11,7 +11,7 @@ const day = 86_400;
 
 it('a silver card pays for seven days, and brings automatic fire for as long', async () => {
   const { port, now } = await startTestServer({ director: true });
-  const account = async () => JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const account = () => accountOf(port, 'anna');
   let anna = await Visitor.enter(port, 'anna');
   await buy(port, 'anna', silver);
   const bought = await anna.next('ChargeInLobbery');
@@ -94,7 +94,7 @@ it('a card’s rewards for days without a login are mailed, also after its last 
 it('automatic fire that was won for good stays when a card ends', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
-  const account = async (change = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', ...change })).reply);
+  const account = (change = {}) => accountOf(port, 'anna', change);
   await account({ profile: { Cannon: 50, SMoney: 1000 }, features: { bag: { items: { 10104: 1000 } } } });
   const fires = async () => {
     const { items, expires } = (await account()).features.bag;

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { direct } from '../../testing/call';
+import { accountOf, direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
@@ -10,7 +10,7 @@ it('once a month draws one of the awards that the VIP level has unlocked, and mu
     anna.send('VipMonthBagAwardResp');
     return anna.next('VipMonthBagAwardResp');
   };
-  const wealth = async () => JSON.parse((await direct(port, 'account', { who: 'anna' })).reply).profile;
+  const wealth = async () => (await accountOf(port, 'anna')).profile;
   expect((await draw()).ResCode).toBe(1);
   await direct(port, 'account', { who: 'anna', profile: { VipLevel: 3 } });
   const before = await wealth();

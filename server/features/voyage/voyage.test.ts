@@ -9,7 +9,7 @@ import { todayOf } from '../../keptForRooms/voyage';
 import { rooms } from '../../room/balance/tables';
 import type { Room } from '../../room/rooms';
 import { buy } from '../../testing/buy';
-import { direct } from '../../testing/call';
+import { accountOf, direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
@@ -25,7 +25,7 @@ async function begin() {
     wait: (days: number) => direct(port, 'clock', { forward: days * 86_400 }),
     set: (profile: object, voyage = {}) =>
       direct(port, 'account', { who: 'anna', profile, features: { voyageActivity: { part: voyage } } }),
-    gold: async () => JSON.parse((await direct(port, 'account', { who: 'anna' })).reply).profile.Score as number,
+    gold: async () => (await accountOf(port, 'anna')).profile.Score as number,
   };
 }
 

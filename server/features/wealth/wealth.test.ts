@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { table } from '../../tables';
 import { buy } from '../../testing/buy';
-import { direct } from '../../testing/call';
+import { accountOf, direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
@@ -68,7 +68,7 @@ it('the god of wealth adds his multiple of a payment only while he is awake', as
     await direct(port, 'account', { who, features: { wealth: { ActiveStatus, Level: 51 } } });
     // This costs 6 yuan.
     await buy(port, who, 1000);
-    golds.push(JSON.parse((await direct(port, 'account', { who })).reply).profile.Score);
+    golds.push((await accountOf(port, who)).profile.Score);
   }
   expect(golds[1] - golds[0]).toBe(6 * 6000);
 });

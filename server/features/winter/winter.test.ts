@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { winterDays } from '#rules/winter';
 import { buy } from '../../testing/buy';
-import { direct } from '../../testing/call';
+import { accountOf, direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
@@ -29,7 +29,7 @@ it('pays for each day and each payment once, and opens its boxes one after the o
   // Anna has keys for two chests that she hasn't opened when the festival ends.
   await direct(port, 'clock', { forward: 3600 });
   await vi.waitFor(async () => {
-    const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+    const { features } = await accountOf(port, 'anna');
     expect(features.mails.mails[0].awards.map(({ ID }: { ID: number }) => ID)).toEqual([0, 10001]);
   }, 15_000);
   expect(await open(1)).toBe(1);

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { bag } from '../../accounts/bag';
 import { buy } from '../../testing/buy';
-import { direct } from '../../testing/call';
+import { accountOf } from '../../testing/call';
 import { startTestServer, testDay } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
@@ -11,7 +11,7 @@ const stamp = 11001;
 async function hunter() {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
-  const account = async (features = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', features })).reply);
+  const account = (features = {}) => accountOf(port, 'anna', { features });
   return { port, anna, account };
 }
 

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import type { ActivityName } from '#rules/activities';
 import { ItemId } from '#rules/ItemId';
 import { buy } from '../../../testing/buy';
-import { direct } from '../../../testing/call';
+import { accountOf, direct } from '../../../testing/call';
 import { startTestServer } from '../../../testing/startTestServer';
 import { Visitor } from '../../../testing/Visitor';
 
@@ -11,7 +11,7 @@ async function begin(name: ActivityName, items: Partial<Record<ItemId, number>> 
   await direct(port, 'event', { name, minutes: 600 });
   await direct(port, 'account', { who: 'anna', features: { drawSupplies: { part: { names: [] } } } });
   const anna = await Visitor.enter(port, 'anna');
-  const account = async (features = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', features })).reply);
+  const account = (features = {}) => accountOf(port, 'anna', { features });
   await account({ bag: { items } });
   const count = async (item: ItemId) => (await account()).features.bag.items[item] ?? 0;
   return { port, anna, account, count, end: () => direct(port, 'event', { name, minutes: 0 }) };

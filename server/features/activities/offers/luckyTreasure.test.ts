@@ -1,18 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import { expect, it } from 'vitest';
-import { ROUND } from '#rules/activities';
-import { addDays, monday } from '../../../days';
 import { buy } from '../../../testing/buy';
-import { direct } from '../../../testing/call';
-import { startTestServer } from '../../../testing/startTestServer';
+import { accountOf } from '../../../testing/call';
+import { morningOf, startTestServer } from '../../../testing/startTestServer';
 import { Visitor } from '../../../testing/Visitor';
 
-const now = () => addDays(monday(0), 700 * ROUND + 15) + 9 * 3600_000;
-
 it('sells only what the reels show, keeps a locked reel, and starts again after a purchase', async () => {
-  const { port } = await startTestServer({ director: true, now });
+  const { port } = await startTestServer({ director: true, now: () => morningOf(15) });
   const anna = await Visitor.enter(port, 'anna');
-  const account = async (profile = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', profile })).reply);
+  const account = (profile = {}) => accountOf(port, 'anna', { profile });
   const seek = async () => {
     anna.send('HongYunBaoZangSeekResp');
     return anna.next('HongYunBaoZangSeekResp');

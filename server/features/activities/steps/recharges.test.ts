@@ -1,18 +1,18 @@
 import { expect, it, vi } from 'vitest';
-import { type ActivityName, activityRow, ROUND } from '#rules/activities';
-import { addDays, monday } from '../../../days';
+import { type ActivityName, activityRow } from '#rules/activities';
+import { addDays } from '../../../days';
 import { buy } from '../../../testing/buy';
-import { direct } from '../../../testing/call';
-import { leftBy, startTestServer } from '../../../testing/startTestServer';
+import { accountOf, direct } from '../../../testing/call';
+import { leftBy, morningOf, startTestServer } from '../../../testing/startTestServer';
 import { Visitor } from '../../../testing/Visitor';
 
 /** Starts a server on the morning of the activity's first day, and lets Anna log in. */
 async function begin(name: ActivityName) {
-  const now = () => addDays(monday(0), 700 * ROUND + activityRow(name).from) + 9 * 3600_000;
+  const now = () => morningOf(activityRow(name).from);
   const server = await startTestServer({ director: true, now });
   let { port } = server;
   let anna = await Visitor.enter(port, 'anna');
-  const account = async (features = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', features })).reply);
+  const account = (features = {}) => accountOf(port, 'anna', { features });
   return {
     /** Anna's current connection. */
     talk: () => anna,

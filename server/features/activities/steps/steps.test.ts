@@ -1,14 +1,12 @@
 import { expect, it, vi } from 'vitest';
-import { ROUND } from '#rules/activities';
-import { addDays, monday } from '../../../days';
+import { midnight } from '../../../days';
 import { direct } from '../../../testing/call';
-import { startTestServer } from '../../../testing/startTestServer';
+import { morningOf, startTestServer } from '../../../testing/startTestServer';
 import { Visitor } from '../../../testing/Visitor';
 
 /** Starts a server on the morning of a day in the calendar's round. */
 async function begin(day: number) {
-  const now = () => addDays(monday(0), 700 * ROUND + day) + 9 * 3600_000;
-  const { port } = await startTestServer({ director: true, now });
+  const { port } = await startTestServer({ director: true, now: () => morningOf(day) });
   const anna = await Visitor.enter(port, 'anna');
   return {
     port,
@@ -44,7 +42,7 @@ it('ranks players who hunt bosses, and mails their prizes when the hunt is over'
     return anna.next('BossIntegralRankListResp');
   };
   expect(await ask()).toMatchObject({ UserRank: 0, UserValue: 0 });
-  const start = addDays(monday(0), 700 * ROUND + 25);
+  const start = midnight(morningOf(25));
   await set({}, { contests: { bossPoints: { start, value: 5_000_000, isPaid: false } } });
   expect(await ask()).toMatchObject({ UserRank: 1, UserValue: 5_000_000 });
   await wait(4);

@@ -1,16 +1,13 @@
 import { expect, it, vi } from 'vitest';
-import { ROUND } from '#rules/activities';
 import { ItemId } from '#rules/ItemId';
-import { addDays, monday } from '../../../days';
 import { buy } from '../../../testing/buy';
-import { direct } from '../../../testing/call';
-import { startTestServer } from '../../../testing/startTestServer';
+import { accountOf, direct } from '../../../testing/call';
+import { morningOf, startTestServer } from '../../../testing/startTestServer';
 import { Visitor } from '../../../testing/Visitor';
 
 /** Starts a server on the morning of a day in the calendar's round. */
 async function begin(day: number) {
-  const now = () => addDays(monday(0), 700 * ROUND + day) + 9 * 3600_000;
-  const { port } = await startTestServer({ director: true, now });
+  const { port } = await startTestServer({ director: true, now: () => morningOf(day) });
   const anna = await Visitor.enter(port, 'anna');
   const items = (items: object) => direct(port, 'account', { who: 'anna', features: { bag: { items } } });
   return { port, anna, items };
@@ -51,7 +48,7 @@ it('sells each limited pack as often as it says, and vouchers with some more on 
   expect([await buy(port, 'anna', 8211), await buy(port, 'anna', 8211), await buy(port, 'anna', 8212)]).toEqual([true, false, true]);
   expect(await left()).toEqual([0, 1, 3, 5, 10, 20]);
   expect(await buy(port, 'anna', 7412)).toBe(true);
-  const { profile } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const { profile } = await accountOf(port, 'anna');
   expect(profile.SMoney).toBe(325);
   await direct(port, 'clock', { forward: 5 * 86_400 });
   expect(await buy(port, 'anna', 7412)).toBe(false);
@@ -82,7 +79,7 @@ it('sells the season’s goods also on the day after its tasks, and then takes b
   expect(await trade(202)).toBeUndefined();
   // After that the currency is worthless, as the page says.
   await vi.waitFor(async () => {
-    const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+    const { features } = await accountOf(port, 'anna');
     expect(features.bag.items[ItemId.EventTokens]).toBe(0);
   }, 5000);
 });
