@@ -46,7 +46,7 @@ export interface RunningServer {
 
 const THIS_MACHINE = '127.0.0.1';
 
-/** Milliseconds after which connections are closed that send nothing, and between two looks for such. */
+/** After how many milliseconds connections that send nothing are closed, and after how many the server looks for them again. */
 const silence = { headersTimeout: 20_000, connectionsCheckingInterval: 5000 };
 
 /** Well below the number of files that a process may open, because saving accounts needs some, too. */

@@ -7,13 +7,12 @@ import { addDays } from '../days';
 /** For so many days after the first week its rewards can still be claimed. */
 const MORE_DAYS = 3;
 
+/** The midnight from which on nothing of the first week can be claimed any more. */
 export const firstWeekEnds = ({ created }: Account): number => addDays(created, newcomersDays + MORE_DAYS);
 
-/**
- * A draw of gold cards takes so many bullets, and each further draw of the same day twice as many. Only cannons with at least that multiple
- * count.
- */
+/** A draw of gold cards takes so many bullets, and each further draw of the same day twice as many. */
 const BULLETS = 200;
+/** Only bullets with at least this multiple count for a draw. */
 export const leastCannon = 50;
 
 /** How many gold cards must be exchanged for the prize, and what it is. */

@@ -27,7 +27,7 @@ const [both, highest] = [[3, 4], [4]];
 const caught = (count: (one: Catch) => number) => (one: Catch | Find) => (one.what === 'catch' ? count(one) : 0);
 const gold = caught(({ price, worth }) => price * worth);
 const times = caught(({ worth }) => worth);
-const gone = caught(({ isPart }) => Number(!isPart));
+const fish = caught(({ isPart }) => Number(!isPart));
 const found = (item: number) => (one: Catch | Find) =>
   one.what === 'find' ? one.items.reduce((sum, { ID, Counts }) => sum + (ID === item ? Counts : 0), 0) : 0;
 
@@ -43,8 +43,8 @@ const coupons = { item: ItemId.Tickets, worth: 30 };
 
 export const kingTasks: readonly Task[] = [
   { id: 101, levels: both, count: gold, most: 40_000_000 },
-  { id: 102, levels: highest, count: gone, kind: GreatFish.Plesiosaur, most: 9 },
-  { id: 103, levels: both, count: gone, kind: GreatFish.MoneyTree, most: 14 },
+  { id: 102, levels: highest, count: fish, kind: GreatFish.Plesiosaur, most: 9 },
+  { id: 103, levels: both, count: fish, kind: GreatFish.MoneyTree, most: 14 },
   { id: 104, levels: highest, count: found(ItemId.DragonKingCoin), most: 400_000 },
   {
     id: 105,

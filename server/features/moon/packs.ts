@@ -32,6 +32,7 @@ const today = keptToday('mooncakes', () => ({ rounds: [] as string[] }));
 
 const packsOf = (family: number) => table('CfgPreferential').filter(({ type }) => type === family);
 const roundAt = (time: number) => Math.floor(time / ROUND);
+/** These packs have no limit for the whole festival: `isClosed` tells when each can be bought. */
 const ofMoon = { times: 1000, each: 'moon' } as const;
 
 /** The packs of each tier get better with the second purchase, and again with the third. */

@@ -9,6 +9,7 @@ import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { claimState, give, payOut, tellDuration, tryClaim } from '../../give';
 import { itemName } from '../../itemName';
+import { ofAll } from '../../ofAll';
 import type { Player } from '../../Player';
 import { happenings } from '../../room/robots/rivals';
 import { mailsLeftovers } from '../activities/leftovers';
@@ -23,6 +24,7 @@ const [keptWins, toldWins, APART] = [3, 12, 15 * 60_000];
 
 const mine = keptFor('qilin', () => ({ turns: 0, claimed: [] as number[] }));
 const wins = kept('springWins', () => ({ latest: [] as { at: number; field: number }[] }));
+const winsOfAll = ofAll(({ account }) => wins(account).latest.map((win) => ({ ...win, account })));
 
 waitsIn('qilin', (player) => {
   const { turns, claimed } = mine(player);
@@ -93,13 +95,12 @@ function turn({ account, dice }: Player): number {
 
 function latestWins({ world, clock }: Player) {
   const now = clock.now();
-  const players = world.accounts.all.flatMap((account) => wins(account).latest.map((win) => ({ ...win, account })));
   const robots = happenings('spring', APART, now - toldWins * APART, now).map(({ at, who, luck }) => ({
     at,
     account: who.account,
     field: great[Math.floor(luck * 3)] ?? 7,
   }));
-  return [...players, ...robots]
+  return [...winsOfAll(world), ...robots]
     .sort((a, b) => b.at - a.at)
     .slice(0, toldWins)
     .map(({ account, field }) => recordOf(account, field));

@@ -5,6 +5,7 @@ import { keptThisWeek, keptToday } from '../../accounts/keptToday';
 import { type Deed, followDeeds, tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { claimOnce, give, taskState } from '../../give';
+import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
 import { drawVouchers } from './vipVouchers';
@@ -146,9 +147,7 @@ export default {
   },
 } satisfies Feature;
 
-type Claimer = Parameters<typeof give>[0];
-
-function claimDay(player: Claimer, id?: number) {
+function claimDay(player: Player, id?: number) {
   const mine = today(player);
   const row = day.find(({ ID }) => ID === id);
   claim(mine, row && { id: row.ID, need: row.Total, points: row.Active });
@@ -157,7 +156,7 @@ function claimDay(player: Claimer, id?: number) {
   return { TaskID: id, Active: mine.points, Award };
 }
 
-function openDay(player: Claimer, id?: number) {
+function openDay(player: Player, id?: number) {
   const box = dayBoxes.find(({ ID }) => ID === id && ID !== packBox);
   open(today(player), id, box?.Active);
   give(player, box ? [box.Award] : []);

@@ -65,7 +65,7 @@ function claimTotal(player: Player, days?: number): Answer {
   return pay(player, row.Award);
 }
 
-const pay = (player: Player, awards: Parameters<typeof give>[1]): Answer => ({
+const pay = (player: Player, awards: readonly Gift[]): Answer => ({
   ErrorCode: 'done',
   SignAward: tellDuration(awards).Info,
   ExpireAward: give(player, awards).Info,

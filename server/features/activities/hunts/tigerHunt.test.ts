@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import type { Account } from '../../../accounts/Account';
 import { addDays, midnight } from '../../../days';
 import { addPoints, pointsIn, spanOf } from '../../../keptForRooms/rankPoints';
 import { direct } from '../../../testing/call';
@@ -12,7 +13,7 @@ it('tokens can be exchanged only so often, and many points bring a reward once i
   const { port } = await startTestServer({ director: true, now: () => addDays(from, 1) + 9 * 3_600_000 + performance.now() - start });
   const anna = await Visitor.enter(port, 'anna');
   const now = addDays(from, 1) + 9 * 3_600_000;
-  const earned = { features: {} } as Parameters<typeof addPoints>[0];
+  const earned = { features: {} } as Account;
   addPoints(earned, 'tiger', 25_000, now);
   await direct(port, 'account', { who: 'anna', features: { ...earned.features, bag: { items: { 10142: 700 } } } });
   const exchange = async (ID: number) => {
@@ -38,7 +39,7 @@ it('tokens can be exchanged only so often, and many points bring a reward once i
 });
 
 it('adds up the points of a hunt from its first to its last day, and starts again with the next hunt', () => {
-  const account = { features: {} } as Parameters<typeof addPoints>[0];
+  const account = { features: {} } as Account;
   const [from, to] = spanOf('hunt', midnight(Date.now()));
   for (let day = from; day < to; day = addDays(day, 1)) addPoints(account, 'tiger', 10, day + 1000);
   const days = Math.round((to - from) / 86_400_000);
