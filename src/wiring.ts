@@ -46,7 +46,7 @@ connect(Ui, {
   redPoint: RedPointManager.productPointInfo,
   jump: gameJump,
   mayPopUp,
-  popUp: (open, done, isQuiet) => Mgr.popUp(open, done, isQuiet ? isIdle : undefined),
+  popUp: (open, done, isQuiet) => Mgr.popUp(open, isQuiet ? { done, isWelcome: isIdle } : { done }),
   waiting: Mgr.waiting,
   showReconnectTip: Mgr.showReconnectTip,
   toast: (text, params) => Mgr.alertTxt(text, params),

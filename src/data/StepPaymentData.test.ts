@@ -33,7 +33,7 @@ beforeEach(() => {
   };
   Ui.popUp = (open, done, isQuiet) => {
     if (isQuiet && isBusy) return;
-    open();
+    open(async () => {});
     const isShown = !missing.includes(target);
     if (isShown) log.push(target);
     done(isShown);

@@ -2,7 +2,7 @@ import { guarded } from '#engine/report';
 import { G } from '#GameUtils/G';
 import { LS } from '#GameUtils/LS';
 import { Channel } from '#GameUtils/ports/Channel';
-import { Ui } from '#GameUtils/ports/Ui';
+import { type ShowPopUp, Ui } from '#GameUtils/ports/Ui';
 import { UtilsCoroutine } from '#GameUtils/UtilsCoroutine';
 import { OfferFamily } from '#rules/OfferFamily';
 import type { OfferRow } from '#rules/Tables';
@@ -15,8 +15,8 @@ import { UserConfigData } from './UserConfigData';
 export interface PopupEntry {
   /** The event for which it was queued, a `G.TopupQueneType`. */
   TriggerType?: number;
-  /** A row of `CfgPopupUi`, or a function that opens the window. */
-  TriggerValue: number | (() => void);
+  /** A row of `CfgPopupUi`, or a function that opens the window with `show`. */
+  TriggerValue: number | ((show: ShowPopUp) => void);
   /** Whether it counts towards the number of times that it may open in a day. */
   writeDB: boolean;
 }
@@ -108,7 +108,7 @@ export const StepPaymentData = {
         StepPaymentData.onCompeleteTopup();
         return;
       }
-      show(next, () => Ui.jump(target));
+      show(next, (show) => Ui.jump(target, show));
     });
   },
 
@@ -190,7 +190,7 @@ function take(entry: PopupEntry): void {
 }
 
 /** Opens a window of the queue. If it can't open yet, it is skipped without a message. */
-function show(entry: PopupEntry, open: () => void): void {
+function show(entry: PopupEntry, open: (show: ShowPopUp) => void): void {
   const { TriggerType = 0, TriggerValue, writeDB } = entry;
   const isGreeting = greetings.includes(TriggerType);
   // Keep the greeting in the queue: if the player has begun something else meanwhile, it opens after that.

@@ -3,7 +3,7 @@ import { G } from '#GameUtils/G';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { LS } from '#GameUtils/LS';
 import { Channel } from '#GameUtils/ports/Channel';
-import { Ui } from '#GameUtils/ports/Ui';
+import { type ShowPopUp, Ui } from '#GameUtils/ports/Ui';
 import { UtilsCoroutine } from '#GameUtils/UtilsCoroutine';
 import { loggable } from '#network/loggable';
 import { SocketMananger } from '#network/socket/SocketMananger';
@@ -60,8 +60,8 @@ export class UserData extends PlayerRecord {
       StepPaymentData.initTopupQuene(G.TopupQueneType.LoginGame);
       SocketMananger.send('LoginBroastcastMsg');
     } else if (this.IsNew()) {
-      const welcome = () => {
-        Ui.showWin1('Win1newPlayer');
+      const welcome = (show: ShowPopUp) => {
+        show('Win1newPlayer');
         this.set_is_new(false);
       };
       StepPaymentData.pushTopupQuene({ TriggerValue: welcome, writeDB: false });

@@ -1,6 +1,7 @@
 import { AppConfig } from '#cfg/AppConfig';
 import { alertTxt, clearWaiting } from '#common/navigation/overlays';
 import { showLogin } from '#common/navigation/places';
+import type { ShowWindow } from '#common/navigation/windows';
 import { scenes } from '#common/windows/scenes';
 import { host } from '#engine/host/Host';
 import { consoleLog } from '#GameUtils/consoleLog';
@@ -63,9 +64,9 @@ export class ChannelSDK extends ChannelLine {
     this.row.hears?.[report.sdkName]?.(this, this.me, report);
   }
 
-  override showAuth(): void {
+  override showAuth(show?: ShowWindow): void {
     if (this.row.checksName) this.row.checksName(this);
-    else super.showAuth();
+    else super.showAuth(show);
   }
 
   override onShowShare(share?: { shareUrl: string }, done?: () => void): void {

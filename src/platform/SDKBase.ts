@@ -1,7 +1,7 @@
 import { AppConfig } from '#cfg/AppConfig';
 import { Cfg_Ver } from '#cfg/Cfg_Ver';
 import { showLogin } from '#common/navigation/places';
-import { showWin1 } from '#common/navigation/windows';
+import { type ShowWindow, showWin1 } from '#common/navigation/windows';
 import { Alert } from '#common/windows/Alert';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { host } from '#engine/host/Host';
@@ -98,8 +98,8 @@ export class SDKBase {
   dateReport(_report: Report): void {}
 
   /** Asks the player for the real name. */
-  showAuth(): void {
-    showWin1('Win1RealName');
+  showAuth(show: ShowWindow = showWin1): void {
+    show('Win1RealName');
   }
 
   onShowShare(share?: { shareUrl: string }, done?: () => void): void {

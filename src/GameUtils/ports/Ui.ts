@@ -2,6 +2,9 @@ import type { Node } from '#engine/Node';
 import type { AwardItem } from '#rules/AwardItem';
 import { port } from './port';
 
+/** Opens a pop-up by its window's name. Resolves when the window has closed. */
+export type ShowPopUp = (name: string) => Promise<void>;
+
 /** Everything that shows something to the player. All texts can also be keys of texts. */
 export interface Ui {
   /** The name of the running scene; empty while the next scene is loading. */
@@ -17,15 +20,16 @@ export interface Ui {
   open(name: string, method?: string, ...args: unknown[]): void;
   /** Shows or hides the red dot on a button, or on one of its tabs. */
   redPoint(type: 'caiShenBtn' | 'ArtifactBtn' | 'task', on: boolean, tab?: number): void;
-  /** Opens the place that a row of a table leads to. */
-  jump(target: { GoType: number; GoTarget: number }): void;
+  /** Opens the place that a row of a table leads to. If that is a window, `show` opens it. */
+  jump(target: { GoType: number; GoTarget: number }, show: ShowPopUp): void;
   /** Whether a pop-up has something to show at the moment. */
   mayPopUp(popup: number): boolean;
   /**
-   * Opens a window that the player hasn't asked for. `done` is told whether a window was opened; if its prefab is missing, the player sees
-   * no error. A quiet window isn't opened if the player has begun something else meanwhile; `done` isn't called then.
+   * Opens a window that the player hasn't asked for. `open` does so with `show`. `done` is told whether a window was opened; if its prefab
+   * is missing, the player sees no error. A quiet window isn't opened if the player has begun something else meanwhile; `done` isn't called
+   * then.
    */
-  popUp(open: () => void, done: (isShown: boolean) => void, isQuiet?: boolean): void;
+  popUp(open: (show: ShowPopUp) => void, done: (isShown: boolean) => void, isQuiet?: boolean): void;
   /** Shows or hides the mask that covers the screen while an answer is awaited. */
   waiting(on: boolean): void;
   /**
@@ -47,4 +51,4 @@ export interface Ui {
   showAwards(items: AwardItem[]): void;
 }
 
-export const Ui = port<Ui>('Ui', { scene: () => '', mayPopUp: () => true, popUp: (open) => open() });
+export const Ui = port<Ui>('Ui', { scene: () => '', mayPopUp: () => true, popUp: (open) => open(async () => {}) });

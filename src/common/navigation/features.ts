@@ -7,26 +7,26 @@ import { inLanguage } from '#i18n/inLanguage';
 import { current } from '#platform/current';
 import type { PrepareOf } from './names';
 import { alertTxt } from './overlays';
-import { showWin, showWin1, showWin2, showWin3, showWin4 } from './windows';
+import { type ShowWindow, showWin, showWin1, showWin2, showWin3, showWin4 } from './windows';
 
 /** Opens the window for the player's real name. Some channels have a window of their own for this. */
-export function showRealNameWin(): void {
-  if (current.sdk) current.sdk.showAuth();
-  else showWin1('Win1RealName');
+export function showRealNameWin(show: ShowWindow = showWin1): void {
+  if (current.sdk) current.sdk.showAuth(show);
+  else show('Win1RealName');
 }
 
 /** Opens the shop. The types 1 and 2 are tabs of the mall, higher ones are tabs of the gifts. */
-export function showShop(type = 1): void {
-  showWin1('Win1Shop', (_window, shop) => shop.setShowType(type));
+export function showShop(type = 1, show: ShowWindow = showWin1): void {
+  show('Win1Shop', (_window, shop) => shop.setShowType(type));
 }
 
-export function showWin1ChkIn(): void {
-  if (isOpenForVip('sign')) showWin1('Win1ChkIn');
+export function showWin1ChkIn(show: ShowWindow = showWin1): void {
+  if (isOpenForVip('sign')) show('Win1ChkIn');
   else alertTxt('tip_30');
 }
 
-export function showActivity(): void {
-  if (UserConfigData.findCfg('act') === 0) showWin1('Win1Activity');
+export function showActivity(show: ShowWindow = showWin1): void {
+  if (UserConfigData.findCfg('act') === 0) show('Win1Activity');
   else alertTxt('tip_35');
 }
 

@@ -31,7 +31,7 @@ const heard = vi.hoisted(() => {
   return heard;
 });
 vi.mock('./windows', () => ({
-  ...Object.fromEntries(['showWin', 'showWin1', 'showWin2', 'showWin4', 'closeWin1', 'closeWin2'].map((name) => [name, heard(name)])),
+  ...Object.fromEntries(['showWin', 'showWin1', 'showWin4', 'closeWin1', 'closeWin2'].map((name) => [name, heard(name)])),
 }));
 vi.mock('./overlays', () => ({ alertTxt: heard('toast') }));
 vi.mock('./rooms', () => ({ enterRoom: heard('enterRoom'), quickGame: heard('quickGame') }));
@@ -129,7 +129,7 @@ test("the first charge's window gets the tasks that aren't over", () => {
     { ID: 2, IsGet: 0 },
   ]);
   jump(4, 40001);
-  expect(log).toEqual(['showWin2 Win2FirstCharge', 'setTaskIds 2']);
+  expect(log).toEqual(['showWin1 Win2FirstCharge', 'setTaskIds 2']);
 });
 
 test('a player who has left a room for the download enters it again', () => {
@@ -143,11 +143,11 @@ test('a player who has left a room for the download enters it again', () => {
 
 test.each([
   ['by', 1, ['next pop-up']],
-  ['by', 2, ['showWin2 Win2ExampleRechargeZY']],
-  ['cpl', 3, ['showWin2 Win2ExampleRechargeLN']],
-  ['by', 4, ['showWin2 Win2ExampleRecharge', 'setRechargeInfo 8']],
+  ['by', 2, ['showWin1 Win2ExampleRechargeZY']],
+  ['cpl', 3, ['showWin1 Win2ExampleRechargeLN']],
+  ['by', 4, ['showWin1 Win2ExampleRecharge', 'setRechargeInfo 8']],
   ['cpl', 4, ['next pop-up']],
-  ['hunter', 1, ['showWin2 Win2ExampleRecharge', 'setRechargeInfo 2']],
+  ['hunter', 1, ['showWin1 Win2ExampleRecharge', 'setRechargeInfo 2']],
   ['match', 2, ['next pop-up']],
 ])('the jump to the offers of the room "%s" %i', (GameName, Level, expected) => {
   GameSceneData.cacheRoomInfo({ GameName, Level });

@@ -5,7 +5,7 @@ import { targets } from './jumpTargets';
 import { showMain } from './places';
 import { roomController } from './roomController';
 import { enterRoom } from './rooms';
-import { closeWin1, closeWin2, showWin1 } from './windows';
+import { closeWin1, closeWin2, type ShowWindow, showWin1 } from './windows';
 
 /** The place that a table's row leads to. */
 export interface JumpTarget {
@@ -19,8 +19,11 @@ const lobby = 3;
 /** An action that the lobby calls once when it opens. */
 export const lobbyAction = { pending: null as (() => void) | null };
 
-/** Goes to the place that a row leads to. If it is a window of the lobby, the player leaves the room first. */
-export function gameJump(target: JumpTarget): void {
+/**
+ * Goes to the place that a row leads to. If it is a window of the lobby, the player leaves the room first. `show` opens the window if this
+ * jump is a pop-up.
+ */
+export function gameJump(target: JumpTarget, show: ShowWindow = showWin1): void {
   consoleLog('==========gameJump== info:', target);
   const { GoType } = target;
   if (GoType === 0 || GoType === -1) {
@@ -29,7 +32,7 @@ export function gameJump(target: JumpTarget): void {
   } else if (GoType === lobby && roomController()) {
     leaveRoomFor(target);
   } else {
-    go(target);
+    go(target, show);
   }
 }
 
@@ -58,9 +61,9 @@ function leaveRoomFor(target: JumpTarget): void {
   showMain();
 }
 
-function go({ GoType, GoTarget }: JumpTarget): void {
+function go({ GoType, GoTarget }: JumpTarget, show: ShowWindow = showWin1): void {
   const target = targets[GoType]?.[GoTarget];
-  if (typeof target === 'function') target();
-  else if (typeof target === 'string') showWin1(target);
+  if (typeof target === 'function') target(show);
+  else if (typeof target === 'string') show(target);
   else if (target) enterRoom(...target);
 }

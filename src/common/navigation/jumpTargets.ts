@@ -16,10 +16,13 @@ import { enterRoom, quickGame } from './rooms';
 import { sceneName } from './sceneBase';
 import { moonWindow } from './specialRoom';
 import { tell } from './tell';
-import { showWin1, showWin2 } from './windows';
+import { type ShowWindow, showWin1 } from './windows';
 
-/** What a jump does: it opens the window with this name, enters the room of this kind and level, or calls the function. */
-export type Target = WindowName | readonly [kind: string, level: number] | (() => void);
+/**
+ * What a jump does: it opens the window with this name, enters the room of this kind and level, or calls the function. `show` opens a
+ * window, either as usual or as a pop-up.
+ */
+export type Target = WindowName | readonly [kind: string, level: number] | ((show: ShowWindow) => void);
 
 const { taskBtn, findDragonBtn, btnOntimereward, exchangeBtn, giftBtn, mailBtn, shareBtn, goldCardBtn, vipBtn } = entries;
 const secretShop = entries.seriousShopBtn.window;
@@ -72,15 +75,15 @@ export const targets: Partial<Record<number, Record<number, Target>>> = {
     30019: () => sceneName() === getMainName() && showWin1(secretShop),
     30020: shareBtn.window,
   },
-  // Windows that open anywhere
+  // Windows that open anywhere, also as pop-ups
   4: {
     40001: showFirstCharge,
-    40002: () => showShop(3),
-    40003: () => showShop(6),
-    40004: () => showShop(1),
-    40005: () => showShop(2),
-    40006: () => showShop(4),
-    40007: () => showShop(3),
+    40002: (show) => showShop(3, show),
+    40003: (show) => showShop(6, show),
+    40004: (show) => showShop(1, show),
+    40005: (show) => showShop(2, show),
+    40006: (show) => showShop(4, show),
+    40007: (show) => showShop(3, show),
     40008: goldCardBtn.window,
     40009: 'Win2SevenDayReward',
     40010: showRoomOffer,
@@ -94,10 +97,10 @@ export const targets: Partial<Record<number, Record<number, Target>>> = {
     40020: 'Win1Cstb',
     40021: 'Win1LuckyMoneyMain',
     40022: 'Win1QiXiJQJH',
-    40023: () => showWin1(moonWindow()),
+    40023: (show) => show(moonWindow()),
     40024: 'Win1CoinCrit',
     40025: 'Win1Csjj',
-    40026: () => showWin2('Win2ShopMore'),
+    40026: 'Win2ShopMore',
   },
 };
 
@@ -127,9 +130,9 @@ function showDragonKing(page: number): void {
   if (roomController()) showWin1(dragonKing, (_window, eggs) => eggs.init(page));
 }
 
-function bindPhone(): void {
+function bindPhone(show: ShowWindow): void {
   if (PlayerRecord.chkPhoneBinded()) alertTxt('tip_26');
-  else showWin1('Win1BindTel');
+  else show('Win1BindTel');
 }
 
 function goToMatch(): void {
@@ -138,20 +141,20 @@ function goToMatch(): void {
   else showMatch();
 }
 
-function showFirstCharge(): void {
+function showFirstCharge(show: ShowWindow): void {
   const open = NewHandData.getNewHandTaskInfo()?.filter((task) => task.IsGet !== -1);
   const ids = open?.map((task) => task.ID);
-  if (ids) showWin2('Win2FirstCharge', (_window, offer) => offer.setTaskIds(ids));
+  if (ids) show('Win2FirstCharge', (_window, offer) => offer.setTaskIds(ids));
 }
 
 /** Opens the offers of the room that the player is in. */
-function showRoomOffer(): void {
+function showRoomOffer(show: ShowWindow): void {
   const { GameName = '', Level = 0 } = GameSceneData.getCacheRoomInfo() ?? {};
   const isTop = GameName === 'by' && Level > 3;
   if (isTop || GameName === 'captain' || GameName === 'hunter') {
     const family = isTop ? 8 : 2;
-    showWin2('Win2ExampleRecharge', (_window, offers) => offers.setRechargeInfo(family));
-  } else if (GameSceneData.isByOrCPL() && Level === 2) showWin2('Win2ExampleRechargeZY');
-  else if (GameSceneData.isByOrCPL() && Level === 3) showWin2('Win2ExampleRechargeLN');
+    show('Win2ExampleRecharge', (_window, offers) => offers.setRechargeInfo(family));
+  } else if (GameSceneData.isByOrCPL() && Level === 2) show('Win2ExampleRechargeZY');
+  else if (GameSceneData.isByOrCPL() && Level === 3) show('Win2ExampleRechargeLN');
   else StepPaymentData.onCompeleteTopup();
 }

@@ -21,6 +21,26 @@ import { sceneBase } from './sceneBase';
 // resolves when the window has closed for whatever reason, or can't open. A window always opens on the layer whose folder holds its prefab,
 // no matter which of these functions is called.
 
+/** Opens a window: `showWin1`, or the function that `popUp` gives to its `order`. */
+export type ShowWindow = <Name extends string>(name: Named<Name>, prepare?: PrepareOf<Name>) => Promise<void>;
+
+export interface ShowOptions {
+  /** The prefab's folder, if the window opens on another layer than that of its folder. */
+  folder?: string;
+  /** If given, the player hasn't asked for this window. They aren't told if it is missing. */
+  popUp?: PopUp;
+}
+
+export interface PopUp {
+  /** Called with true when the window opens, or with false if it is missing. */
+  done?: (isShown: boolean) => void;
+  /**
+   * If given, the window loads in the background, and this is called when it has loaded. If the window isn't welcome any more, it doesn't
+   * open, and `done` isn't called.
+   */
+  isWelcome?: () => boolean;
+}
+
 export const showWin1 = opener(1);
 export const showWin2 = opener(2);
 export const showWin3 = opener(3);
@@ -82,10 +102,10 @@ const closedFirst: Partial<Record<Layer, Layer>> = { 2: 2, 3: 4, 4: 4 };
 export const changingThemes: Partial<Record<string, () => string>> = {};
 
 function opener(usual: Layer) {
-  return <Name extends string>(name: Named<Name>, prepare?: PrepareOf<Name>, folder?: string): Promise<void> => {
+  return <Name extends string>(name: Named<Name>, prepare?: PrepareOf<Name>, { folder, popUp }: ShowOptions = {}): Promise<void> => {
     const layer = folder ? usual : (layerOf(name, usual) ?? usual);
     const theme = changingThemes[name]?.();
-    return open(layer, theme ? `${name}@${theme}` : name, prepare as Opened | undefined, folder ?? `Win${layer}/`, closedFirst[layer]);
+    return open(layer, theme ? `${name}@${theme}` : name, prepare as Opened | undefined, folder ?? `Win${layer}/`, popUp);
   };
 }
 
@@ -96,49 +116,44 @@ function layerOf(name: string, usual: Layer = 1): Layer | undefined {
 
 type Opened = (window: Node, script: Component | undefined) => void;
 
-/** The pop-up that `popUp` is opening right now. */
-let expected: { done: (isShown: boolean) => void; isOrdered: boolean; isWelcome: (() => boolean) | undefined } | null = null;
-
 /**
- * Opens a window that the player hasn't asked for. `done` is called with whether it has opened; if it is missing, the player isn't told. If
- * `isWelcome` is given, the window loads in the background, and `isWelcome` is asked again when it has loaded. If the window isn't welcome
- * any more, it doesn't open, and `done` isn't called.
+ * Opens a window that the player hasn't asked for. `order` opens it with the function `show`. If it doesn't call `show`, because there is
+ * nothing to open or because it tells the player why, that counts as shown.
  */
-export function popUp(order: () => void, done: (isShown: boolean) => void, isWelcome?: () => boolean): void {
-  const popup = { done, isOrdered: false, isWelcome };
-  expected = popup;
+export function popUp(order: (show: ShowWindow) => void, how: PopUp): void {
+  let isOrdered = false;
+  const show: ShowWindow = (name, prepare) => {
+    isOrdered = true;
+    return showWin1(name, prepare, { popUp: how });
+  };
   try {
-    order();
+    order(show);
   } finally {
-    expected = null;
-    // The order has opened no window. It has done something else, such as telling the player why.
-    if (!popup.isOrdered) done(true);
+    if (!isOrdered) how.done?.(true);
   }
 }
 
-function open(layer: Layer, name: string, prepare: Opened | undefined, folder: string, closeFirst?: Layer): Promise<void> {
-  const popup = expected;
-  const done = popup?.done;
-  if (popup) popup.isOrdered = true;
+function open(layer: Layer, name: string, prepare: Opened | undefined, folder: string, popUp?: PopUp): Promise<void> {
   const base = sceneBase();
   if (connectionLost.isShowing || !base || ShopFunControler.checkIsPayWin(name)) return Promise.resolve();
-  const missing = () => (done ? done(false) : tellMissing());
+  const { done, isWelcome } = popUp ?? {};
+  const missing = () => (popUp ? done?.(false) : tellMissing());
   if (!assets.hasPrefab(folder + name)) {
     missing();
     return Promise.resolve();
   }
-  const isWelcome = popup?.isWelcome;
   if (isWelcome) {
     return new Promise((goOn) =>
       ResManager.instance().loadPrefab(folder + name, () => {
-        if (base === sceneBase() && isWelcome()) popUp(() => goOn(open(layer, name, prepare, folder, closeFirst)), popup.done);
-        else goOn();
+        const isStillWelcome = base === sceneBase() && isWelcome();
+        goOn(isStillWelcome ? open(layer, name, prepare, folder, { done }) : undefined);
       }),
     );
   }
   const isFull = layer < 3;
   const order = {};
   if (isFull) coming.add(order);
+  const closeFirst = closedFirst[layer];
   if (closeFirst) base.closeWin(closeFirst);
   consoleLog(`==打开界面${layer}:`, name);
   const arrive: Prepare = (window) => {

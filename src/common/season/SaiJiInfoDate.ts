@@ -9,7 +9,7 @@ import type { AwardItem } from '#rules/AwardItem';
 import type { CannonRow, Tables } from '#rules/Tables';
 import { awardsIn } from '../items/awardItems';
 import { book, tellPurse } from '../items/awards';
-import { changingThemes, showWin3, showWin4 } from '../navigation/windows';
+import { changingThemes, type ShowWindow, showWin3, showWin4 } from '../navigation/windows';
 import { FunSwitchManager } from '../windows/FunSwitchManager';
 
 type SeasonRow = Tables['CfgWarOrderreward'][number];
@@ -118,10 +118,10 @@ export class SaiJiInfoDate {
   }
 
   /** Shows the awards that were left from the last season. Resolves when the player has closed the window. */
-  static async showResultWin(): Promise<void> {
+  static async showResultWin(show: ShowWindow = showWin3): Promise<void> {
     const { left } = SaiJiInfoDate;
     if (!left) return;
-    await showWin3('Win3SJOver', (_window, popup) => {
+    await show('Win3SJOver', (_window, popup) => {
       SaiJiInfoDate.left = null;
       popup.onSetDropInfos(left.awards, left.season);
     });
@@ -133,9 +133,9 @@ export class SaiJiInfoDate {
   }
 
   /** Tells the player that the season has begun, once, no matter how often this is called. Resolves when they have closed the window. */
-  static async showStartWin(): Promise<void> {
+  static async showStartWin(show: ShowWindow = showWin3): Promise<void> {
     if (!SaiJiInfoDate.isStartDue) return;
-    await showWin3('Win3SJStart', () => LS.set(startKey(), `${SaiJiInfoDate.curSaiJi}`));
+    await show('Win3SJStart', () => LS.set(startKey(), `${SaiJiInfoDate.curSaiJi}`));
   }
 }
 

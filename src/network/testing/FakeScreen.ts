@@ -52,7 +52,7 @@ export class FakeScreen implements Ui {
   redPoint(): void {}
   credit(): void {}
   mayPopUp = () => false;
-  popUp = (open: () => void) => open();
+  popUp: Ui['popUp'] = (open) => open(async () => {});
 
   waiting(on: boolean): void {
     this.masked = on;

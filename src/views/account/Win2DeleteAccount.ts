@@ -117,7 +117,7 @@ export class Win2DeleteAccount extends WinBase {
     const text = result && deletionResults[result];
     if (result !== 'done') {
       // The player needs a verified name first.
-      this.tell(text, result === 'noName' ? showRealNameWin : undefined);
+      this.tell(text, result === 'noName' ? () => showRealNameWin() : undefined);
       return;
     }
     // Without this, a reconnection would log the player in again.

@@ -1,4 +1,3 @@
-import { Mgr } from '#common/Mgr';
 import { FunSwitchManager } from '#common/windows/FunSwitchManager';
 import { UserData } from '#data/UserData';
 import { GlobalManager } from '#GameUtils/GlobalManager';
@@ -16,7 +15,7 @@ export function askForInvitation(lobby: object): void {
   if (!isInvited) return;
   observe(lobby, 'SelectRedPackets', ({ BindUser = 0, InviteExpireTime = 0 }) => {
     stopObserving(lobby, 'SelectRedPackets');
-    if (BindUser === 0 && InviteExpireTime > GlobalTimer.getServerTimeM()) queueWindow(() => Mgr.showWin1('Win1NewRedPackets'));
+    if (BindUser === 0 && InviteExpireTime > GlobalTimer.getServerTimeM()) queueWindow((show) => show('Win1NewRedPackets'));
   });
   SocketMananger.send('SelectRedPackets');
 }

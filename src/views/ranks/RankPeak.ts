@@ -83,7 +83,7 @@ export class RankPeak extends PageBase {
 
   private async showCard({ UserID: TargetUserID }: RankedPlayer): Promise<void> {
     const player = await this.ask('RankUserInfoReq', { TargetUserID });
-    Mgr.showWin2('Win1UserInfo', (_window, card) => (card.playerInfo = player), 'Win1/');
+    Mgr.showWin2('Win1UserInfo', (_window, card) => (card.playerInfo = player), { folder: 'Win1/' });
   }
 
   onItemClicked({ id }: PeakBox): void {

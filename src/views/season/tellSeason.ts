@@ -8,6 +8,11 @@ const goOn = () => StepPaymentData.onCompeleteTopup();
 export function tellSeason(): void {
   const { showResultWin, showStartWin } = SaiJiInfoDate;
   // Both windows are one entry in the queue. Otherwise the second one could open while the first one is still loading.
-  if (SaiJiInfoDate.left) queueWindow(() => showResultWin().then(showStartWin).then(goOn));
-  else if (SaiJiInfoDate.isStartDue) queueWindow(() => showStartWin().then(goOn));
+  if (SaiJiInfoDate.left) {
+    queueWindow(async (show) => {
+      await showResultWin(show);
+      await showStartWin();
+      goOn();
+    });
+  } else if (SaiJiInfoDate.isStartDue) queueWindow((show) => showStartWin(show).then(goOn));
 }

@@ -67,6 +67,10 @@ beforeAll(async () => {
       (...args: unknown[]) => (seen.push([say, ...args.filter((one) => typeof one !== 'function')].join(' ')) > 0) as never,
     );
   }
+  vi.spyOn(Mgr, 'popUp').mockImplementation((order, { done }) => {
+    order(Mgr.showWin1);
+    done?.(true);
+  });
   vi.spyOn(Mgr, 'showWin3AlertDrop').mockImplementation(
     (items) => void seen.push(`awards ${items?.map(({ ID, Counts }) => `${ID}:${Counts}`)}`),
   );

@@ -1,5 +1,6 @@
 import { Mgr } from '#common/Mgr';
 import { gameJump } from '#common/navigation/jump';
+import type { ShowWindow } from '#common/navigation/windows';
 import { mayPopUp } from '#common/windows/popupRules';
 import { BagData } from '#data/BagData';
 import { CaiShenData } from '#data/CaiShenData';
@@ -47,14 +48,14 @@ const byMultiple: Partial<Record<number, Target>> = {
   300: (targets) => targets.item(ItemId.Rage),
   400: (targets) => targets.item(ItemId.Scatter),
 };
-const showSea = ({ unlockmultiple }: GuideRow) => previewSea(unlockmultiple);
+const showSea = (show: ShowWindow, { unlockmultiple }: GuideRow) => previewSea(unlockmultiple, show);
 /** The number of the first charge, both in the list of pop-ups and in the column `windowstyle`. */
 const firstCharge = 1;
 /** The windows that open instead of a hand, by the row's `windowstyle`. Other styles open nothing and only count as seen. */
-const windows: Partial<Record<number, (row: GuideRow) => void>> = {
-  [firstCharge]: () => mayPopUp(firstCharge) && gameJump({ GoType: 4, GoTarget: 40001 }),
-  2: () => Mgr.showWin2('Win2SevenDayReward'),
-  5: () => Mgr.showWin1('Win1BindTel'),
+const windows: Partial<Record<number, (show: ShowWindow, row: GuideRow) => void>> = {
+  [firstCharge]: (show) => mayPopUp(firstCharge) && gameJump({ GoType: 4, GoTarget: 40001 }, show),
+  2: (show) => show('Win2SevenDayReward'),
+  5: (show) => show('Win1BindTel'),
   8: showSea,
   10: showSea,
   12: showSea,
@@ -205,9 +206,5 @@ export function endGuide(): void {
 function openOnce(row: GuideRow, calm: Calm): void {
   // Also counts as seen if the window can't be loaded: the player didn't ask for it, so no error is shown.
   const done = () => NewHandData.saveToLocal(row.voiceid, row.id);
-  Mgr.popUp(
-    () => windows[row.windowstyle]?.(row),
-    done,
-    () => calm.lasts,
-  );
+  Mgr.popUp((show) => windows[row.windowstyle]?.(show, row), { done, isWelcome: () => calm.lasts });
 }

@@ -1,5 +1,6 @@
 import { type Hanging, UpperEdge } from '#common/forms/UpperEdge';
 import { Mgr } from '#common/Mgr';
+import type { ShowWindow } from '#common/navigation/windows';
 import { fishPicture } from '#common/res/fishPicture';
 import { setSpriteFrame } from '#common/res/loading';
 import { Res } from '#common/res/Res';
@@ -120,7 +121,7 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hang
   }
 
   /** Shows the second sea to players who have just become able to enter it. */
-  private readonly invite = (): void => {
-    if (GameSceneData.isIn(firstRooms) && PlayerRecord.Cannon() === secondSea) Mgr.showWin1('Win1CrabPreview');
+  private readonly invite = (show: ShowWindow): void => {
+    if (GameSceneData.isIn(firstRooms) && PlayerRecord.Cannon() === secondSea) show('Win1CrabPreview');
   };
 }

@@ -174,7 +174,11 @@ test.each([
 });
 
 test('players who reach the second sea by a purchase are invited there once, however many quests the purchase completes', () => {
-  const opened = vi.spyOn(Mgr, 'showWin1').mockResolvedValue();
+  const opened = vi.fn();
+  const popUp = vi.spyOn(Mgr, 'popUp').mockImplementation((order, { done }) => {
+    order(opened);
+    done?.(true);
+  });
   come(90);
   PlayerRecord.setCannon(100);
   for (const Lottery of [12, 17]) {
@@ -183,7 +187,7 @@ test('players who reach the second sea by a purchase are invited there once, how
   }
   clock.play(8, 30);
   expect(opened.mock.calls.map(([name]) => name)).toEqual(['Win1CrabPreview']);
-  opened.mockRestore();
+  popUp.mockRestore();
 });
 
 test('the window of the quests opens on the first page, wherever a reward can be claimed', () => {

@@ -1,3 +1,4 @@
+import type { ShowWindow } from '#common/navigation/windows';
 import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import { awardPool } from '#data/room/awardPool';
 import { GameSceneData } from '#data/room/GameSceneData';
@@ -81,7 +82,7 @@ export class Pushes {
     observe(control, 'LuckBoxDeadInfoResp', GameSceneData.onLuckBoxDeadInfoResp);
     observe(control, 'PhoneBillFishResq', ({ Info }) => GameSceneData.setPhoneBillFish(Info));
     observe(control, 'UserChat', GameSceneData.set_chat_info);
-    observe(control, 'ZhanLingNewSeasonResp', () => room.turns.whenCalm(() => tellSeasons(room.turns)));
+    observe(control, 'ZhanLingNewSeasonResp', () => room.turns.whenCalm((show) => tellSeasons(room.turns, show)));
     observe(control, 'RedundantResp', (report) => onSeatReport(seats, report));
     LNotificationCenter.addObserver(control, NotifyKey.ON_RECHANGE_COMPLETED, () => this.onRechangeCompleted());
     LNotificationCenter.addObserver(control, NotifyKey.ON_UPDATE_AWARD_POOL, () => this.onUpdateDataUIByAward());
@@ -160,7 +161,7 @@ export class Pushes {
 }
 
 /** Called when a season has ended while the player is in the room. Shows its remaining rewards first, then the new season. */
-async function tellSeasons(turns: Turns): Promise<void> {
-  await SaiJiInfoDate.showResultWin();
+async function tellSeasons(turns: Turns, show: ShowWindow): Promise<void> {
+  await SaiJiInfoDate.showResultWin(show);
   if (!SaiJiInfoDate.left) turns.whenCalm(SaiJiInfoDate.showStartWin);
 }

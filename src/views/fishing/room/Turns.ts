@@ -1,4 +1,5 @@
 import { Mgr } from '#common/Mgr';
+import type { ShowWindow } from '#common/navigation/windows';
 import { whenGone } from '#common/windows/whenGone';
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { Point } from '#engine/Matrix';
@@ -40,7 +41,7 @@ export class Turns {
   /** Everything that is being shown: what it keeps waiting, and the time at which it stops to do so. */
   private readonly shown = new Map<object, { readonly kind: Kind; readonly until: number }>();
   /** Everything that waits, by the function that will show it. */
-  private readonly queue = new Map<() => void, Waiting>();
+  private readonly queue = new Map<object, Waiting>();
   private middle: readonly SharedMiddle[] = [];
 
   constructor(private readonly room: Pick<Room, 'control' | 'high'>) {
@@ -135,17 +136,17 @@ export class Turns {
   }
 
   /**
-   * Opens a window that the player hasn't asked for, as soon as there is a calm moment. `open` doesn't have to open a window if there is
-   * nothing to show any more. If the player does something else while the window is loading, it waits for the next calm moment, and `open` is
-   * called again. The same `open` only waits once, even if this function is called several times.
+   * Opens a window that the player hasn't asked for, as soon as there is a calm moment. `open` opens it with `show`, unless there is
+   * nothing to show any more. If the player does something else while the window is loading, it waits for the next calm moment, and `open`
+   * is called again. The same `open` only waits once, even if this function is called several times.
    */
-  whenCalm(open: () => void): void {
+  whenCalm(open: (show: ShowWindow) => void): void {
     if (this.queue.has(open)) return;
     const calm = this.calm();
     const isDue = () => calm.lasts;
     // Also called for a window that can't be loaded. The player doesn't need to know about it.
     const done = () => this.queue.delete(open);
-    this.queue.set(open, { isDue, show: () => Mgr.popUp(open, done, isDue) });
+    this.queue.set(open, { isDue, show: () => Mgr.popUp(open, { done, isWelcome: isDue }) });
   }
 }
 

@@ -1,6 +1,7 @@
 import { Mgr } from '#common/Mgr';
 import type { WindowName } from '#common/navigation/names';
 import { isFirstVoyage } from '#common/navigation/specialRoom';
+import type { ShowWindow } from '#common/navigation/windows';
 import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { ActivityData } from '#data/ActivityData';
 import { PlayerRecord } from '#data/PlayerRecord';
@@ -69,7 +70,7 @@ export class Events {
     LNotificationCenter.addObserver(owner, NotifyKey.checkJxLBInfo, () => turns.whenCalm(this.openSurprise));
     observe(owner, 'SCOpenQHSD', () => {
       this.voyage ??= { part: 0, gold: 0 };
-      turns.whenCalm(() => isFirstVoyage() && Mgr.showWin1('Win1NewPlayerQiHangShengDian'));
+      turns.whenCalm((show) => isFirstVoyage() && show('Win1NewPlayerQiHangShengDian'));
     });
     observe(owner, 'SCZCJBGoldRate', ({ GoldRate = 0, CurGold = 0 }) => {
       if (this.voyage) this.voyage = { part: GoldRate / 100, gold: CurGold };
@@ -115,15 +116,15 @@ export class Events {
     return GlobalTimer.getServerTimeM() < this.surpriseUntil;
   }
 
-  private readonly openSurprise = (): void => {
-    if (this.hasSurprise) Mgr.showWin1('Win1JingXiLB');
+  private readonly openSurprise = (show: ShowWindow): void => {
+    if (this.hasSurprise) show('Win1JingXiLB');
   };
 
   /** Opens the window that starts the lovers' trial, if it has just begun. */
   private beginTrial(): void {
     if (!RedPointManager.isShowCGAni || this.loves !== 'test') return;
     RedPointManager.isShowCGAni = false;
-    this.turns.whenCalm(() => Mgr.showWin1('Win1QiXiCGStart'));
+    this.turns.whenCalm((show) => show('Win1QiXiCGStart'));
   }
 
   private onTimes(times: typeof this.times): void {

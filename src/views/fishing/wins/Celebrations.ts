@@ -1,6 +1,5 @@
 import { Mgr } from '#common/Mgr';
 import { isIdle } from '#common/navigation/handOver';
-import { popUp } from '#common/navigation/windows';
 import { whenGone } from '#common/windows/whenGone';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { GreatFish } from '#rules/GreatFish';
@@ -42,18 +41,12 @@ export class Celebrations {
   /** Shows the win in a window of its own. If the player has opened another window meanwhile, only the plate is shown. */
   openPhoenix(win: Win, next: () => void): void {
     const { chair, score, runeScore, claim } = win;
-    this.begin(win, next, (over) => {
+    this.begin(win, next, async (over) => {
       const taken = this.turns.takeMiddle(chair);
-      const open = async () => {
-        await Mgr.showWin1('Win1PhoenixEffect', (_window, script) => script?.init(score, runeScore, claim.pay));
-        taken.node.destroy();
-        over();
-      };
-      popUp(
-        () => void open(),
-        () => {},
-        isIdle,
-      );
+      const popUp = { isWelcome: isIdle };
+      await Mgr.showWin1('Win1PhoenixEffect', (_window, script) => script?.init(score, runeScore, claim.pay), { popUp });
+      taken.node.destroy();
+      over();
     });
   }
 
