@@ -9,13 +9,15 @@ export default {
     unlockmultiple: either(whole(0, 0), columnOf('CfgUnLockConnon', 'multiple')),
     /** The kind of window that opens instead of the pointing hand, or 0 for none. */
     windowstyle: whole(0, 14),
-    /** The item that the player can look forward to, and the multiple at which they get it, or 0 for none. */
+    /** What the player can look forward to: a multiple (`hintword`), and the item that comes with it (`hintunlock`), or 0 for none. */
     hintword: whole(),
     hintunlock: whole(),
     hingive: whole(),
     /** 1: a hand points at the next thing to do. */
     needguide: flag,
+    /** The text beside the hand. */
     operation: key,
+    /** The name under which the device remembers that the player has seen the step. */
     voiceid: text,
     playtimes: flag,
     item: itemCounts,

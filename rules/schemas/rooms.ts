@@ -81,6 +81,7 @@ export default {
     swim: tuple([whole(0, 9999), whole(0, 9999)]),
     scale: size,
     speed: whole(1),
+    /** The `FishRole` of the ladies of the dragon palace, or 0 for all other fish. */
     Type: whole(),
     /** The fish's depth among the others, and the order in which automatic aiming chooses its target. */
     order: whole(),
@@ -106,7 +107,7 @@ export default {
     msgtips: list(whole(1, 9)),
     /** How many coins the fish drops. */
     effect1: whole(0, 100),
-    /** Effects at the fish's death. Each is on or off. */
+    /** 1: the fish's death looks great (`effect2`), or a plate with the fish's name shows the win (`effect3`). The others have no effect. */
     effect2: flag,
     effect3: flag,
     effect4: flag,
