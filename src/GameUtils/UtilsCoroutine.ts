@@ -18,6 +18,7 @@ interface CoroutineEntry {
 export class UtilsCoroutine {
   /** In the order in which they were added. */
   private static readonly entries = new Map<string, CoroutineEntry>();
+
   /** Calls `func` after `delay` seconds, `repeat` times. Does nothing if a call with the same key is waiting already. */
   static waitByKey<P = undefined>(key: string, delay: number, func: (params: P) => void, params?: P, repeat = 1): void {
     if (this.entries.has(key)) {

@@ -30,8 +30,9 @@ export class CaiShenData {
   private static status = 0;
   private static activationCannon = 0;
   private static level = 1;
-  private static order = 1;
+  private static stage = 1;
   private static experience = 0;
+  /** The seconds whose gold hasn't been claimed yet, and all seconds that were collected today. */
   private static seconds = 0;
   private static totalSeconds = 0;
   /** When the server sent these two numbers, in milliseconds on its clock. */
@@ -48,7 +49,7 @@ export class CaiShenData {
     observeTwins(this, 'WealthLevelUpResp', this.onLevelUp);
     observeTwins(this, 'WealthOrderUpResp', ({ ResCode, Order = 1 }) => {
       if (ResCode) return;
-      this.order = Order;
+      this.stage = Order;
       this.refreshRedPoint();
       Ui.open('Win2GodOfWealthUpGrade');
     });
@@ -77,11 +78,11 @@ export class CaiShenData {
   }
 
   static getNowData(): Level | undefined {
-    return this.getDataByLv(this.level) ?? this.getAllData().find(({ Stage }) => Stage === this.order);
+    return this.getDataByLv(this.level) ?? this.getAllData().find(({ Stage }) => Stage === this.stage);
   }
 
   static getNowStage(): number {
-    return this.order;
+    return this.stage;
   }
 
   static getNowExp(): number {
@@ -144,7 +145,7 @@ export class CaiShenData {
   /** Whether the next level belongs to another stage, which the player must reach first. */
   static chkCanUpGrade(): boolean {
     const next = this.getNextLvData();
-    return next !== undefined && next.Stage !== this.order;
+    return next !== undefined && next.Stage !== this.stage;
   }
 
   /** Whether the player has enough experience for the next level, no matter which stage it belongs to. */
@@ -167,7 +168,7 @@ export class CaiShenData {
     this.activationCannon = info.ActiveCannon ?? 0;
     const isAwake = this.status !== 0;
     this.level = (isAwake && info.Level) || 1;
-    this.order = (isAwake && info.Order) || 1;
+    this.stage = (isAwake && info.Order) || 1;
     this.experience = info.Experience ?? 0;
     this.hearTimes(info.Seconds ?? 0, info.TotalSeconds ?? 0);
     this.refreshRedPoint();
@@ -194,7 +195,7 @@ export class CaiShenData {
     });
     const isOver = ({ Info, Level, Status }: WealthFund) =>
       Status.every((bought) => bought === 1) && Level.every((paid) => paid >= (Info.at(-1)?.Level ?? 0));
-    this.funds = all.filter((fund) => fund.Order <= this.order && !isOver(fund)).sort((a, b) => a.Order - b.Order);
+    this.funds = all.filter((fund) => fund.Order <= this.stage && !isOver(fund)).sort((a, b) => a.Order - b.Order);
   }
 
   private static refreshRedPoint(): void {

@@ -201,6 +201,7 @@ export class FuncCfg {
     return unlockStep(multiple, 1)?.multiple ?? -1;
   }
 
+  /** The next lower multiple, or -1 if there is none. */
   static getLastPaoTimes(multiple: number): number {
     return unlockStep(multiple, -1)?.multiple ?? -1;
   }

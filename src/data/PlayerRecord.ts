@@ -137,7 +137,7 @@ export class PlayerRecord {
   static readonly getMammonScore = number('MammonScore');
   static readonly setMammonScore = set('MammonScore');
 
-  /** Whether the player doesn't want to confirm these purchases any more. */
+  /** Whether the player doesn't want to confirm the purchase of a lamp any more, and below the same for a mine. */
   static readonly getDoNotTips = () => local.doNotTips ?? false;
   static readonly setDoNotTips = () => setLocal('doNotTips')(true);
   static readonly getDoNotmineTips = () => local.doNotmineTips ?? false;

@@ -89,7 +89,7 @@ export const StepPaymentData = {
     const { TriggerValue } = next;
     if (typeof TriggerValue === 'function') {
       take(next);
-      show(next, TriggerValue);
+      popUp(next, TriggerValue);
       return;
     }
     const target = FuncCfg.getCfgPopupUi(TriggerValue);
@@ -108,7 +108,7 @@ export const StepPaymentData = {
         StepPaymentData.onCompeleteTopup();
         return;
       }
-      show(next, (show) => Ui.jump(target, show));
+      popUp(next, (show) => Ui.jump(target, show));
     });
   },
 
@@ -190,7 +190,7 @@ function take(entry: PopupEntry): void {
 }
 
 /** Opens a window of the queue. If it can't open yet, it is skipped without a message. */
-function show(entry: PopupEntry, open: (show: ShowPopUp) => void): void {
+function popUp(entry: PopupEntry, open: (show: ShowPopUp) => void): void {
   const { TriggerType = 0, TriggerValue, writeDB } = entry;
   const isGreeting = greetings.includes(TriggerType);
   // Keep the greeting in the queue: if the player has begun something else meanwhile, it opens after that.

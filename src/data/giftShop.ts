@@ -9,7 +9,7 @@ export type GiftStock = ResponseOf<'GiftUserStockInfo'>;
 /** The pages of the gift shop: gifts for coupons, real goods, and gifts for pearls. */
 export const GiftPage = { hot: 1, goods: 2, pearls: 3 } as const;
 
-/** Below this VIP level, the server may say that players needn't see the stock. */
+/** Below this VIP level, the switch `ShowGiftStock` applies: gifts are always in stock (1), or players aren't told the stock (2). */
 const newcomers = 2;
 const [alwaysThere, untold] = [1, 2];
 /** The number of a gift that only newcomers can get. */

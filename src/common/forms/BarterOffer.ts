@@ -38,7 +38,6 @@ export interface Offer {
 }
 
 const [enough, lacking] = [0xa8ffb0, 0xff9a8a];
-const short = (number: number) => shortNumber(number);
 
 /** A row or a card of `Barter`. */
 export class BarterOffer extends RowBase<Offer> {
@@ -70,7 +69,7 @@ export class BarterOffer extends RowBase<Offer> {
       this.costs[i]?.setData({ id }, !this.priced);
       const label = this.counts[i];
       if (!label) return;
-      label.string = this.priced ? `${count}` : this.bar ? `${short(has)}/${short(count)}` : `${has}/${count}`;
+      label.string = this.priced ? `${count}` : this.bar ? `${shortNumber(has)}/${shortNumber(count)}` : `${has}/${count}`;
       if (this.bar) this.bar.progress = Math.min(1, has / count);
       label.node.color = has < count ? lacking : this.priced ? 0xffffff : enough;
     });

@@ -4,7 +4,7 @@ import { type Awards, amountOf, awardItems } from '../items/awardItems';
 import { CommProp } from '../items/CommProp';
 import { ResManager } from '../res/ResManager';
 
-const taken = 130;
+const paleOpacity = 130;
 
 /** Shows awards side by side, each in a copy of its cell, with its number or how long it lasts. */
 export class ItemStrip extends Component {
@@ -18,7 +18,7 @@ export class ItemStrip extends Component {
 
   /** Shows the awards; those that the player has taken already are pale. */
   fill(awards: Awards, isTaken = false): void {
-    this.node.opacity = isTaken ? taken : 255;
+    this.node.opacity = isTaken ? paleOpacity : 255;
     const items = awardItems(awards);
     items.forEach((item, i) => {
       const { ID = 0, Light = 0 } = item;
@@ -35,7 +35,7 @@ export class ItemStrip extends Component {
   /** Marks the awards that have arrived, in a strip with `ticks`. */
   tick(hasCome: readonly boolean[]): void {
     this.cells.forEach((cell, i) => {
-      cell.opacity = hasCome[i] ? taken : 255;
+      cell.opacity = hasCome[i] ? paleOpacity : 255;
       cell.getComponent(CommProp)?.showMark(hasCome[i] ? 1 : 0);
     });
   }

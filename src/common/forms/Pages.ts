@@ -107,7 +107,7 @@ export class Pages extends Component {
     if (tab.point) RecodeData.sendRecodeById(tab.point);
     callAll(this.change, tab);
     const page = tab.page && this.pages.get(tab.page);
-    if (page) hand(page, tab);
+    if (page) tellTab(page, tab);
     else if (tab.page) this.load(tab, tab.page);
     this.showChosen();
   }
@@ -158,7 +158,7 @@ export class Pages extends Component {
       const page = ResManager.instance().instantiateNode(prefab);
       const chosen = this.tabs[this.chosen];
       const isChosen = chosen?.page === path;
-      hand(page, isChosen ? chosen : tab);
+      tellTab(page, isChosen ? chosen : tab);
       this.pages.set(path, page);
       page.active = isChosen;
       this.place.addChild(page);
@@ -178,6 +178,6 @@ export class Pages extends Component {
   }
 }
 
-function hand(page: Node, tab: PageTab): void {
+function tellTab(page: Node, tab: PageTab): void {
   (page.components[0] as PageScript | undefined)?.setTab?.(tab);
 }

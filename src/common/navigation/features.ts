@@ -5,6 +5,7 @@ import { UserConfigData } from '#data/UserConfigData';
 import { Func } from '#GameUtils/Func';
 import { inLanguage } from '#i18n/inLanguage';
 import { current } from '#platform/current';
+import { ShopType } from '../charges/ShopManager';
 import type { PrepareOf } from './names';
 import { alertTxt } from './overlays';
 import { type ShowWindow, showWin, showWin1, showWin2, showWin3, showWin4 } from './windows';
@@ -15,8 +16,8 @@ export function showRealNameWin(show: ShowWindow = showWin1): void {
   else show('Win1RealName');
 }
 
-/** Opens the shop. The types 1 and 2 are tabs of the mall, higher ones are tabs of the gifts. */
-export function showShop(type = 1, show: ShowWindow = showWin1): void {
+/** Opens a page of the shop. `type` is a `ShopType`. */
+export function showShop(type: number = ShopType.gold, show: ShowWindow = showWin1): void {
   show('Win1Shop', (_window, shop) => shop.setShowType(type));
 }
 

@@ -6,6 +6,8 @@ import { StepPaymentData } from '#data/StepPaymentData';
 import { UserConfigData } from '#data/UserConfigData';
 import { consoleLog } from '#GameUtils/consoleLog';
 import { GameState, gamestate } from '#GameUtils/gamestate';
+import { OfferFamily } from '#rules/OfferFamily';
+import { ShopType } from '../charges/ShopManager';
 import { entries } from '../windows/entries';
 import { showActivity, showDownApk, showRealNameWin, showShop, showWin1ChkIn, showWin1Rank } from './features';
 import type { WindowName } from './names';
@@ -78,12 +80,12 @@ export const targets: Partial<Record<number, Record<number, Target>>> = {
   // Windows that open anywhere, also as pop-ups
   4: {
     40001: showFirstCharge,
-    40002: (show) => showShop(3, show),
-    40003: (show) => showShop(6, show),
-    40004: (show) => showShop(1, show),
-    40005: (show) => showShop(2, show),
-    40006: (show) => showShop(4, show),
-    40007: (show) => showShop(3, show),
+    40002: (show) => showShop(ShopType.daily, show),
+    40003: (show) => showShop(ShopType.cannon, show),
+    40004: (show) => showShop(ShopType.gold, show),
+    40005: (show) => showShop(ShopType.diamonds, show),
+    40006: (show) => showShop(ShopType.weekly, show),
+    40007: (show) => showShop(ShopType.daily, show),
     40008: goldCardBtn.window,
     40009: 'Win2SevenDayReward',
     40010: showRoomOffer,
@@ -152,7 +154,7 @@ function showRoomOffer(show: ShowWindow): void {
   const { GameName = '', Level = 0 } = GameSceneData.getCacheRoomInfo() ?? {};
   const isTop = GameName === 'by' && Level > 3;
   if (isTop || GameName === 'captain' || GameName === 'hunter') {
-    const family = isTop ? 8 : 2;
+    const family = isTop ? OfferFamily.FourthRoom : OfferFamily.UsualRooms;
     show('Win2ExampleRecharge', (_window, offers) => offers.setRechargeInfo(family));
   } else if (GameSceneData.isByOrCPL() && Level === 2) show('Win2ExampleRechargeZY');
   else if (GameSceneData.isByOrCPL() && Level === 3) show('Win2ExampleRechargeLN');

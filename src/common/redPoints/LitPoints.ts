@@ -10,13 +10,28 @@ const gathered: Partial<Record<RedTypeName, readonly RedTypeName[]>> = {
 export const lights = (type: RedTypeName, other: RedTypeName): boolean => type === other || (gathered[other]?.includes(type) ?? false);
 
 const from = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, i) => first + i);
-const challenges = [7, 8];
-const allWeeks = from(1, 8);
+const seasonWeeks = from(1, 6);
+const wholeSeason = [7, 8];
+const allChallenges = [...seasonWeeks, ...wholeSeason];
+const [pool, store] = [13, 15];
 
-/** For some types: parts that stand for several other parts. */
+/**
+ * For some types: parts that stand for other parts. They are for the buttons and tabs that lead there. Each of these needs a number of its
+ * own, because only one node carries the red point of a part.
+ */
 const groups: Partial<Record<RedTypeName, Partial<Record<number, readonly number[]>>>> = {
   newPlayerActive: { 1: [...from(11, 18), ...from(21, 25)], 3: from(31, 38) },
-  sjZL: { 180: allWeeks, 181: allWeeks, 182: allWeeks, 160: from(1, 6), 780: challenges, 130: [13], 131: [13], 150: [15], 151: [15] },
+  sjZL: {
+    180: allChallenges,
+    181: allChallenges,
+    182: allChallenges,
+    160: seasonWeeks,
+    780: wholeSeason,
+    130: [pool],
+    131: [pool],
+    150: [store],
+    151: [store],
+  },
 };
 
 /** Knows behind which buttons something waits for the player, by type and part. Part 0 stands for the whole type. */

@@ -76,7 +76,7 @@ export class SaiJiInfoDate {
     return Boolean(GotSuper || GotGls);
   }
 
-  /** The rows of the season's levels. The types 0 and -1 return the row that sums them up: see the table. */
+  /** The rows of the season's levels. Type 0 returns a single row that sums up their awards, and -1 one with what a pass adds to that. */
   static rows(type: number = SaiJiInfoDate.curSaiJi): SeasonRow[] {
     const { curSaiJi } = SaiJiInfoDate;
     return ConfigTables.find('CfgWarOrderreward').filter(({ Type, Lv }) => Type === type && (type > 0 || Lv === curSaiJi));
