@@ -6,14 +6,14 @@ import { Texture } from '#engine/draw/Texture';
 import { Node } from '#engine/Node';
 import { designHeight } from '#engine/Stage';
 
-/** Seconds. */
+/** The seconds in which the picture fades out. */
 const fades = 0.12;
 
 /** The picture of a window that has just closed. It fades out, while everything below can already be touched again. */
 export class Afterimage extends Component {
   private texture: Texture | null = null;
 
-  /** To be called before the window is destroyed. */
+  /** Call this before the window is destroyed. */
   static leave(window: Node): void {
     const texture = window.awake && window.opacity > 0 ? Texture.portray(window) : null;
     if (!texture) return;

@@ -35,7 +35,7 @@ const dialog = () => getWin4()?.getComponent(Win3Alert) as Win3Alert;
 function tap(node: Node | null): void {
   clock.play(0.5);
   if (!node) return;
-  // Without its picture the button in the corner has no size.
+  // The tests have no pictures, and without its picture the cross in the corner has no size.
   if (node.width === 0) node.setSize(60, 60);
   new Finger(clock).tap(node);
 }
@@ -58,12 +58,12 @@ test.each<[string, () => void, string[], boolean, boolean]>([
   ['alertTxtWithConfirmAndClose', () => Alert.alertTxtWithConfirmAndClose({ text: 't' }), ['game_1357'], true, false],
   ['alertTxtWithConfirmAndCancel', () => Alert.alertTxtWithConfirmAndCancel({ text: 't' }), ['common_7', 'game_1357'], true, false],
   ['Win3Alert with a second button alone', () => Alert.Win3Alert({ txt: 't', desc2: 'Back' }), ['Back'], false, false],
-])('%s has its buttons', (_name, show, texts, close, checkBox) => {
+])('%s shows the right buttons', (_name, show, texts, close, checkBox) => {
   show();
   expect([buttons(), dialog().closeBtn?.active, dialog().toggle?.node.active]).toEqual([texts, close, checkBox]);
 });
 
-test('each button calls its function once and closes, whatever comes of it', () => {
+test('each button calls its function once and closes the box', () => {
   const ways: [string, (dialog: Win3Alert) => Node | null][] = [
     ['yes', ({ okBtn }) => okBtn],
     ['no', ({ cancleBtn }) => cancleBtn],
@@ -78,7 +78,7 @@ test('each button calls its function once and closes, whatever comes of it', () 
   }
 });
 
-test('the second half of a double tap reaches nothing below', () => {
+test('the second tap of a double tap reaches nothing below the box', () => {
   const below = new Node('below');
   below.setSize(4000, 4000);
   below.addComponent(Button);
@@ -100,14 +100,14 @@ test('the second half of a double tap reaches nothing below', () => {
   expect(calls).toEqual(['yes', 'below']);
 });
 
-test('the check box tells its state', () => {
+test('the function of the first button is told whether the check box is ticked', () => {
   Alert.confirmWithChkBox('t', on('yes'), on('no'));
   tap(dialog().toggle?.node ?? null);
   tap(dialog().okBtn);
   expect(calls).toEqual(['yes true']);
 });
 
-test('a newer dialog takes the place of the older, whose functions are not called', () => {
+test("a new box replaces the open one, whose functions aren't called", () => {
   Alert.confirm('old', on('yes'), on('no'));
   const old = dialog();
   Alert.alertTxt('new', () => Alert.alertTxt('newest'));
@@ -116,7 +116,7 @@ test('a newer dialog takes the place of the older, whose functions are not calle
   expect([textsOf(getWin4()).includes('newest'), calls]).toEqual([true, []]);
 });
 
-test('a long text begins at the left, but a key counts by its own length', () => {
+test('only long texts are aligned to the left', () => {
   const align = (txt: string) => {
     Alert.Win3Alert({ txt, desc1: 'ok' });
     return dialog().desLabel?.align;
@@ -124,7 +124,7 @@ test('a long text begins at the left, but a key counts by its own length', () =>
   expect([align('x'.repeat(31)), align('x'.repeat(30))]).toEqual(['left', 'center']);
 });
 
-test('a text with marks leaves the plain one empty; a title is shown as it is, also one that is called like a text', () => {
+test('a text with marks is shown in a rich text, and a title is shown as it is, even if it is the key of a text', () => {
   i18nMgr.setGameData({ Boss: 'Rules' });
   Alert.Win3Alert({ txt: '<color=#ff0000>t</color>', ttype: 1, fs: 40, desc1: 'ok', title: 'Boss' });
   clock.play(0.1);

@@ -39,12 +39,12 @@ test.each<[name: string, switches: Record<string, unknown>, shown: boolean]>([
   ['nothingBtn', {}, false],
   ['pigBtn', { Piggy: [0, 0] }, true],
   ['pigBtn', { Piggy: [1000, 0] }, false],
-])('%s with %j is there: %s', (name, switches, shown) => {
+])('whether the button %s is visible with the switches %j: %s', (name, switches, shown) => {
   UserConfigData.SpreaderConfig = switches;
   expect(put(name).active).toBe(shown);
 });
 
-test('two quick taps open the window once, and are tracked once', () => {
+test('two quick taps open the window once, and send one tracking point', () => {
   UserConfigData.SpreaderConfig = { Piggy: [0, 0] };
   const opened = vi.spyOn(window, 'instantiate');
   const finger = new Finger(clock);
@@ -58,7 +58,7 @@ test('two quick taps open the window once, and are tracked once', () => {
   expect(Mgr.getwinName()).toEqual([null, 'Win2Piggy', null, null]);
 });
 
-test('a button whose feature has a red point carries it where its picture ends', () => {
+test("a button's red point lies at the edge of its picture, and a button without one has none", () => {
   RedPointManager.init();
   const [mail, shop] = [put('mailBtn'), put('shopBtn')];
   RedPointManager.productPointInfo('mail', true);

@@ -20,7 +20,7 @@ beforeEach(() => {
   GameSceneData.cacheRoomInfo(null);
 });
 
-test('108 buttons have a switch, twelve of them under another name', () => {
+test('108 buttons have a switch, and for twelve of them it has another name', () => {
   const entries = Object.entries(switchName);
   expect(entries).toHaveLength(108);
   expect(entries.filter(([button, key]) => button !== key)).toHaveLength(12);
@@ -29,7 +29,7 @@ test('108 buttons have a switch, twelve of them under another name', () => {
 });
 
 test.each([
-  // What the server says (null: nothing), who is just below, who has reached it
+  // switch, the server's value (null: not sent), a player just below it, a player who has reached it
   ['bag', null, { VipLevel: 0 }, { VipLevel: 1 }],
   ['fuhaoRankVip', null, { VipLevel: 10 }, { VipLevel: 11 }],
   ['sign', 3, { VipLevel: 2 }, { VipLevel: 3 }],
@@ -44,7 +44,7 @@ test.each([
   ['bandPhone', null, { Phone: '138' }, {}],
   ['LoginRepairRes', 1, { Phone: '138' }, {}],
   ['realName', null, { IsAuth: true }, {}],
-])('"%s" with %j is closed for %j and open for %j', (key, value, below, reached) => {
+])('the switch "%s" with the value %j is closed for the player %j, and open for %j', (key, value, below, reached) => {
   UserConfigData.SpreaderConfig = { [key]: value };
   player(below);
   expect(isOn(key)).toBe(false);
@@ -61,9 +61,9 @@ test.each([
   ['Kefu', 2, false],
   ['LoginRepairRes', null, false],
   ['unheardOf', null, false],
-  // A single number is no pair.
+  // This switch needs a pair of numbers.
   ['Piggy', 1, false],
-])('"%s" with %j for anyone: %s', (key, value, expected) => {
+])('whether the switch "%s" with the value %j is open for a player with the highest level: %s', (key, value, expected) => {
   player({ VipLevel: 12, Cannon: 310000 });
   UserConfigData.SpreaderConfig = { [key]: value };
   expect(isOn(key)).toBe(expected);
@@ -75,13 +75,13 @@ test.each([
   [{ GameName: 'temple', Level: 2 }, true],
   [{ GameName: 'temple', Level: 1 }, false],
   [{ GameName: 'match', Level: 1 }, false],
-])('the season after the room %j: %s', (room, expected) => {
+])('whether the season is open to a player who was last in the room %j: %s', (room, expected) => {
   player({ Cannon: 20 });
   GameSceneData.cacheRoomInfo(room);
   expect(isOn('ZLShow')).toBe(expected);
 });
 
-test('the gift for a download', () => {
+test('the gift for a download needs both addresses, or the desktop client and a certain channel', () => {
   player({ VipLevel: 15, Cannon: 1000, SpreaderID: 2001 });
   UserConfigData.SpreaderConfig = { downGiftUrl: 'https://a', downGifCode: ['2001'] };
   expect(isOn('downGiftShow')).toBe(false);
@@ -100,8 +100,11 @@ test.each([
   [1, null, false, false],
   [2, null, true, true],
   [2, [2, 3], true, false],
-])('skills that run by themselves at the VIP level %i with %j', (VipLevel, AutoSkill, lock, frenzy) => {
-  player({ VipLevel });
-  UserConfigData.SpreaderConfig = { AutoSkill };
-  expect([FunSwitchManager.isOpenAutoSuodingSkill(), FunSwitchManager.isOpenAutoKuangbaoSkill()]).toEqual([lock, frenzy]);
-});
+])(
+  'at the VIP level %i with the setting %j, the lock and the frenzy can repeat by themselves: %s, %s',
+  (VipLevel, AutoSkill, lock, frenzy) => {
+    player({ VipLevel });
+    UserConfigData.SpreaderConfig = { AutoSkill };
+    expect([FunSwitchManager.isOpenAutoSuodingSkill(), FunSwitchManager.isOpenAutoKuangbaoSkill()]).toEqual([lock, frenzy]);
+  },
+);

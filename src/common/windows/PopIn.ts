@@ -5,13 +5,13 @@ import { guarded } from '#engine/report';
 import { InputBlocker } from '#engine/touch/InputBlocker';
 import { ResManager } from '../res/ResManager';
 
-/** Seconds. */
+/** Seconds before a window pops up, and how long that takes. */
 const openDelay = 0.2;
 const openTime = 0.1;
-/** Larger than any screen. */
+/** A width and height that is larger than any screen. */
 const everywhere = 5000;
 
-/** Behind everything else in the window. */
+/** The mask's depth in the window: behind everything else. */
 const maskDepth = -100;
 
 /** Blocks touches on everything below a window, until the returned node is destroyed. */
@@ -67,7 +67,7 @@ export class PopIn extends Component {
     ResManager.instance().loadPrefab('Toast/maskPre', (_error, prefab) => {
       if (!prefab || !this.isValid) return;
       this.mask = ResManager.instance().instantiateNode(prefab);
-      // Not inside the window yet: the movement would scale it along.
+      // While the window grows, the mask must not be inside of it, because it would grow with the window.
       this.node.parent?.addChild(this.mask, this.node.zIndex - 0.5);
     });
   }

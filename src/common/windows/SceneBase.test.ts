@@ -11,7 +11,7 @@ import LoadingTips from '../../../resources/Toast/LoadingTips';
 import { arrival, useContent } from '../testing/content';
 import { type Layer, SceneBase } from './SceneBase';
 
-/** Its end opens the same again in its place. */
+/** A window that opens itself again when it closes. */
 class Stubborn extends Component {
   override onDisable(): void {
     scene.showWin(3, 'stubborn');
@@ -47,7 +47,7 @@ let scene: SceneBase;
 let errors: unknown[];
 let reporter: ReturnType<typeof reportErrorsTo>;
 let tests = 0;
-/** A window whose prefab comes when the test says so. */
+/** The name of a window whose prefab loads when the test calls `come`, or fails to load when it calls `fail`. */
 let late: string;
 let come: (prefab: Prefab) => void;
 let fail: (error: Error) => void;
@@ -56,7 +56,7 @@ beforeEach(async () => {
   clock = ManualClock.install();
   errors = [];
   reporter = reportErrorsTo((error) => errors.push(error));
-  // What was loaded once is there for ever, so every test has its own late one.
+  // Prefabs that have loaded once stay loaded, so every test needs a late window with another name.
   late = `late${++tests}`;
   const coming = new Promise<Prefab>((resolve, reject) => {
     come = resolve;
@@ -94,14 +94,14 @@ test.each<[Layer, (string | null)[], (string | null)[]]>([
   [2, ['a', 'x', null, null], ['a', 'x', null, null]],
   [3, ['a', 'b', 'x', null], ['a', 'b', 'x', null]],
   [4, ['a', 'b', 'c', 'x'], ['a', 'b', 'c', 'x']],
-])('a new window on layer %i leaves %j', (layer, windows, names) => {
+])('after a new window has opened on layer %i, the open windows are %j', (layer, windows, names) => {
   fill();
   scene.showWin(layer, 'a', (window) => (window.name = 'x'), { folder: 'Win1/' });
   expect(shown()).toEqual(windows);
   expect(scene.getWinName()).toEqual(names.map((name) => (name === 'x' ? 'a' : name)));
 });
 
-test('closing a layer destroys its window alone, and forgets the names above it', () => {
+test('closing a layer destroys only its own window, but forgets the names of the windows above it', () => {
   fill();
   scene.closeCurWin('b');
   expect([shown(), scene.getWinName()]).toEqual([
@@ -115,7 +115,7 @@ test('closing a layer destroys its window alone, and forgets the names above it'
   ]);
 });
 
-test('what a closed window looked like fades, and leaves nothing behind', () => {
+test('the picture of a closed window fades out, and is then removed', () => {
   fill();
   const look = new Texture(null, 1334, 750);
   const dispose = vi.spyOn(look, 'dispose');
@@ -129,7 +129,7 @@ test('what a closed window looked like fades, and leaves nothing behind', () => 
   portray.mockRestore();
 });
 
-test('the opener gets the window before it is anywhere', () => {
+test('`prepare` gets the window before it is added to the scene', () => {
   let parent: Node | null | undefined;
   let depth = 0;
   scene.showWin(2, 'b', (window) => {
@@ -142,7 +142,7 @@ test('the opener gets the window before it is anywhere', () => {
 test.each([
   [0.9, 255, false],
   [1.2, 0, true],
-])('a window that comes after %d seconds has the opacity %i at first', async (seconds, opacity, masked) => {
+])('a window that takes %d seconds to load first has the opacity %i', async (seconds, opacity, masked) => {
   scene.showWin(1, late);
   clock.play(seconds);
   come(plain);
@@ -152,7 +152,7 @@ test.each([
   expect([scene.getWin(1)?.opacity, mask()]).toEqual([255, undefined]);
 });
 
-test('a window that can not be loaded gives the screen back and changes nothing', async () => {
+test("if a window can't be loaded, the mask disappears and the other windows stay", async () => {
   fill();
   let ends = 0;
   scene.showWin(1, late, undefined, { gone: () => ends++ });
@@ -164,7 +164,7 @@ test('a window that can not be loaded gives the screen back and changes nothing'
   expect(ends).toBe(1);
 });
 
-test('a mask that nobody takes away leaves after ten seconds', () => {
+test('the mask disappears by itself after ten seconds', () => {
   scene.showLoading(false);
   const first = mask();
   scene.showLoading();
@@ -177,7 +177,7 @@ test('a mask that nobody takes away leaves after ten seconds', () => {
   expect(mask()).toBeDefined();
 });
 
-test('a window that can not be made closes none', () => {
+test("if a window can't be created, the other windows stay", () => {
   fill();
   const ended: string[] = [];
   scene.showWin(1, 'broken', undefined, { gone: (end) => ended.push(end) });
@@ -185,7 +185,7 @@ test('a window that can not be made closes none', () => {
   expect([shown(), mask(), ended, errors.length]).toEqual([['a', 'b', 'c', 'd'], undefined, ['missing'], 1]);
 });
 
-test('a window that comes after its scene has gone is dropped', async () => {
+test("a window isn't created if its scene has ended while it was loading", async () => {
   let made = 0;
   let ends = 0;
   scene.showWin(1, late, () => made++, { gone: () => ends++ });
@@ -196,7 +196,7 @@ test('a window that comes after its scene has gone is dropped', async () => {
   expect([made, ends, shown(), mask()]).toEqual([0, 1, [null, null, null, null], undefined]);
 });
 
-test('no full window closes the loading window, but a dialog may lie on it', async () => {
+test("a full window can't close the loading window, but a dialog can open above it", async () => {
   scene.showWin(1, late);
   scene.showWin(1, 'Win1Loading');
   expect(scene.isLeaving).toBe(true);
@@ -210,7 +210,7 @@ test('no full window closes the loading window, but a dialog may lie on it', asy
   expect([scene.isLeaving, shown()]).toEqual([false, ['a', null, null, null]]);
 });
 
-test('what the end of a window opens is neither lost nor left behind', () => {
+test('if a window opens another one when it closes, that one is shown, unless a new window has taken its place', () => {
   scene.showWin(3, 'stubborn');
   scene.closeWin(3);
   expect(shown()).toEqual([null, null, 'stubborn', null]);
@@ -218,7 +218,7 @@ test('what the end of a window opens is neither lost nor left behind', () => {
   expect([shown(), scene.node.children.length]).toEqual([[null, null, 'c', null], 1]);
 });
 
-test('the opener hears of the end once and only when all is settled, however the window went', () => {
+test('`gone` is called once, in the next step, no matter how the window was closed', () => {
   const ended: string[] = [];
   const open = (name: string) => scene.showWin(3, 'c', undefined, { gone: () => ended.push(name) });
   open('replaced');

@@ -12,19 +12,19 @@ import { Afterimage } from './Afterimage';
 import { whenGone } from './whenGone';
 
 export type Layer = 1 | 2 | 3 | 4;
-/** Is given the new window before any of its hooks has run. */
+/** Called with a new window before any of its hooks runs. */
 export type Prepare = (window: Node) => void;
 
 /**
- * closed: the window was shown and has gone, for whatever reason. late: when it had loaded, there was no place for it any more.
- * missing: it can't be loaded or created.
+ * How the opening of a window has ended. closed: the window was shown, and doesn't exist any more. late: when it had loaded, it couldn't be
+ * shown any more, for example because the scene had changed. missing: it can't be loaded or created.
  */
 export type WindowEnd = 'closed' | 'late' | 'missing';
 
 export interface WindowOptions {
-  /** The folder of its prefab; by default that of the layer, "Win1/" to "Win4/". */
+  /** The prefab's folder. By default it is that of the layer, "Win1/" to "Win4/". */
   folder?: string | undefined;
-  /** Called once, when the window has gone or can't come. */
+  /** Called once, when the window has closed or can't be shown. */
   gone?: (end: WindowEnd) => void;
 }
 
@@ -39,12 +39,14 @@ const layers: Record<Layer, { depth: number; closes: readonly Layer[] }> = {
 };
 const allLayers: readonly Layer[] = [1, 2, 3, 4];
 
-/** It covers a change of scenes. */
+/** The window that covers a change of scenes. */
 const loadingWindow = 'Win1Loading';
 
-/** A window that took more than so many milliseconds to load is held back for a moment, so that it doesn't pop up under a finger. */
+/**
+ * If a window took more than `lateAfter` milliseconds to load, it stays invisible for `heldBackFor` seconds, so that it doesn't appear just
+ * under a finger that is tapping.
+ */
 const lateAfter = 1000;
-/** Seconds. */
 const heldBackFor = 0.25;
 
 /** The root of a scene. It holds up to one window on each of four layers, and the masks above them. */
@@ -52,26 +54,26 @@ export class SceneBase extends Component {
   private readonly windows: Partial<Record<Layer, Node>> = {};
   /** Closing a layer also clears the names of the layers above it, although their windows stay open. */
   private readonly names: Partial<Record<Layer, string>> = {};
-  /** Layers whose old window is being replaced. If its end opens another window on the same layer, that one comes too late. */
+  /** Layers whose window is being replaced. If the old window opens another one on its layer when it closes, that one isn't shown. */
   private readonly taken = new Set<Layer>();
   private loadingTip: Node | null = null;
   private reconnectTip: Node | null = null;
   private showLoadingTime = 0;
   private loadingWindowsComing = 0;
 
-  /** Another scene is about to take this one's place. */
+  /** Whether another scene is about to replace this one. */
   get isLeaving(): boolean {
     return this.loadingWindowsComing > 0 || this.getWin(1)?.name === loadingWindow;
   }
 
-  /** Opens a window by the name of its prefab, as soon as that has loaded. The windows on its layer and above close. */
+  /** Opens a window by the name of its prefab, as soon as the prefab has loaded. The windows on its layer and above it close. */
   showWin(layer: Layer, name: string, prepare?: Prepare, { folder = `Win${layer}/`, gone }: WindowOptions = {}): void {
     const isLoading = name === loadingWindow;
     if (isLoading) this.loadingWindowsComing++;
     this.showLoading();
     ResManager.instance().loadPrefab(folder + name, (_error, prefab) => {
       if (isLoading) this.loadingWindowsComing--;
-      // Another full window would close the loading window, and break off the change of scenes.
+      // During a change of scenes no other full window may open: it would close the loading window.
       const isWelcome = this.isValid && !this.taken.has(layer) && (layer > 1 || isLoading || !this.isLeaving);
       const window = prefab && isWelcome ? this.place(layer, name, prefab, prepare) : null;
       if (window) this.winLoadComplete(window);
@@ -86,14 +88,14 @@ export class SceneBase extends Component {
   closeWin(layer: Layer): void {
     const window = this.windows[layer];
     if (!window) return;
-    // Forget the window before it is destroyed: its end may open another one on this layer.
+    // Forget the window before it is destroyed, because it may open another one on this layer when it closes.
     delete this.windows[layer];
     this.clearNames(layer);
     Afterimage.leave(window);
     ResManager.instance().destroyNode(window);
   }
 
-  /** Closes a window on whatever layer it is. One outside of the layers is simply destroyed. */
+  /** Closes a window on any layer. A window outside of the layers is simply destroyed. */
   closeWindow(window: Node): void {
     const layer = allLayers.find((each) => this.windows[each] === window);
     if (layer) this.closeWin(layer);
@@ -115,7 +117,7 @@ export class SceneBase extends Component {
     this.closeWin(allLayers.find((layer) => this.names[layer] === name) ?? 1);
   }
 
-  /** Removes the loading mask, because the window has come. */
+  /** Removes the loading mask, because the window is there. */
   winLoadComplete(window: Node): void {
     if (clock.now() - this.showLoadingTime < lateAfter) {
       this.clearLoading();
@@ -128,7 +130,7 @@ export class SceneBase extends Component {
     }, heldBackFor);
   }
 
-  /** Shows the mask that keeps the player from touching anything. Without animation it is only a shade. */
+  /** Shows the mask that blocks all touches. Without the animation, only its dark background is shown. */
   showLoading(animated = true): void {
     if (this.isLoading) return;
     this.loadingTip = this.cover('Toast/LoadingTips', (tip) => {
@@ -137,7 +139,7 @@ export class SceneBase extends Component {
     if (this.loadingTip) this.showLoadingTime = clock.now();
   }
 
-  /** Whether the mask is shown, because an answer or a window is awaited. After a while it goes by itself. */
+  /** Whether the mask is shown, because an answer or a window is awaited. After a while it disappears by itself. */
   get isLoading(): boolean {
     return this.loadingTip?.isValid === true;
   }
@@ -156,9 +158,9 @@ export class SceneBase extends Component {
     this.reconnectTip = null;
   }
 
-  /** Null if the window can't be created. */
+  /** Creates a window and shows it. Returns null if it can't be created. */
   private place(layer: Layer, path: string, prefab: Prefab, prepare?: Prepare): Node | null {
-    // After "@" comes the theme.
+    // The path may contain a theme after an "@".
     const [name = path] = path.split('@');
     const { depth, closes } = layers[layer];
     let window: Node;
@@ -178,7 +180,7 @@ export class SceneBase extends Component {
     if (prepare) guarded(name, () => prepare(window));
     this.node.addChild(window, depth);
     if (name !== loadingWindow) startScreen.leave();
-    // The end of the old window may have changed the scene.
+    // When the old window closed, it may have changed the scene.
     if (!this.isValid) window.destroy();
     return window;
   }
@@ -187,7 +189,7 @@ export class SceneBase extends Component {
     for (const layer of allLayers) if (layer >= from) delete this.names[layer];
   }
 
-  /** Null while its prefab is still loading. */
+  /** Shows something above all windows. Returns null if its prefab hasn't loaded yet. */
   private cover(path: string, prepare?: Prepare): Node | null {
     const tip = assets.get('prefab', path)?.instantiate() ?? null;
     if (!tip) {

@@ -30,7 +30,7 @@ function open(values: Partial<Window>): Window {
 }
 const look = ({ node, entered }: Window) => [node.scaleX, node.scaleY, entered, node.children.map((child) => child.zIndex)];
 
-test('a window darkens the scene at once, pops up and then shuts the scene off behind its content', () => {
+test('a window darkens the scene at once and pops up, and then has its mask behind its content', () => {
   const window = open({});
   clock.play(0.18);
   expect(look(window)).toEqual([0, 0.4, 0, []]);
@@ -40,7 +40,7 @@ test('a window darkens the scene at once, pops up and then shuts the scene off b
   expect(look(window)).toEqual([1, 1, 1, [-100]]);
 });
 
-test('while it pops up nothing below can be tapped, and when it goes before that, all can again', () => {
+test('nothing below a window can be tapped, even while it pops up, until the window is destroyed', () => {
   const taps = vi.fn();
   const below = Object.assign(new Node(), { width: 100, height: 100 });
   below.addComponent(Button);
@@ -63,11 +63,11 @@ test('while it pops up nothing below can be tapped, and when it goes before that
 test.each([
   [true, [-100]],
   [false, []],
-])('one without animation is open at once; its mask is a choice: %s', (isBlockInput, masks) => {
+])('a window without animation is open at once, and has a mask only if it blocks touches: %s', (isBlockInput, masks) => {
   expect(look(open({ noaction: false, isBlockInput }))).toEqual([1, 1, 1, masks]);
 });
 
-test('the player sits in the special room as long as a window needs it, also when one leads to the next', () => {
+test("the player stays logged in to the festivals' room while a window needs it, also if one such window follows another", () => {
   const log: string[] = [];
   vi.spyOn(SpecialGameSceneData, 'doLogin').mockImplementation(() => void log.push('in'));
   vi.spyOn(SpecialGameSceneData, 'doLogOut').mockImplementation(() => void log.push('out'));

@@ -15,7 +15,7 @@ export abstract class WinBase extends PageBase {
   noaction = true;
   isBlockInput = true;
 
-  /** Closes the window. After the last full window, the next pop-up may come and cannons fire again. */
+  /** Closes the window. If no other full window is open, the next pop-up may open, and cannons fire again. */
   readonly close = (): void => {
     const base = sceneBase();
     if (base) base.closeWindow(this.node);
@@ -28,7 +28,7 @@ export abstract class WinBase extends PageBase {
     if (cross) cross.node.active = can;
   }
 
-  /** Set while a story plays. */
+  /** True while a story plays. */
   set isResting(isResting: boolean) {
     this.canClose = !isResting;
   }

@@ -17,7 +17,7 @@ export interface AlertOptions {
   /** The button that cancels. */
   desc2?: string | null;
   desc2Func?: (() => void) | null;
-  /** Shows the button in the corner. */
+  /** Whether to show the cross in the corner. */
   close?: boolean;
   closeFunc?: (() => void) | null;
   /** Shows the check box "do not prompt in the future". */
@@ -28,7 +28,7 @@ export interface AlertOptions {
 
 type Unchanged = 'colorout' | 'outline' | 'desc1' | 'desc1Func' | 'desc2' | 'desc2Func' | 'closeFunc' | 'showChkBox' | 'title';
 
-/** The same as the dialog expects it. */
+/** The same options in the form that the dialog expects. */
 export interface AlertParams extends Pick<AlertOptions, Unchanged> {
   txt: string;
   txttype: number;
@@ -38,7 +38,7 @@ export interface AlertParams extends Pick<AlertOptions, Unchanged> {
   closeshow: boolean;
 }
 
-/** Longer texts are aligned to the left. Of a text key, the length of the key itself counts. */
+/** Texts with more characters are aligned to the left. For a text key, this is the length of the key itself. */
 const shortText = 30;
 
 export function alertParams({ txt = '', ttype = 0, fs, color = 0xffffff, align, close = false, ...rest }: AlertOptions): AlertParams {

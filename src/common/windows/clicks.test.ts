@@ -9,7 +9,7 @@ import { doubleClickAvoid } from './clicks';
 
 afterEach(() => stage.scene?.destroy());
 
-test('a button rests after each tap that counted; every tap that counted is heard', () => {
+test('after each tap, a button ignores further taps for a moment, and only taps that count make a sound', () => {
   const clock = ManualClock.install();
   const sound = vi.spyOn(AudioManager, 'sound').mockImplementation(() => {});
   vi.spyOn(console, 'debug').mockImplementation(() => {});

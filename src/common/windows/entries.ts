@@ -8,15 +8,15 @@ export interface Entry {
   readonly point?: number;
   /** The server's switch for it, if that has another name than the button. */
   readonly switch?: string;
-  /** What its red point stands for. */
+  /** The type whose state the button's red point shows. */
   readonly red?: RedTypeName;
-  /** Where the red point lies if the picture doesn't reach into the corner: from the middle, in halves of the button's size. */
+  /** The red point's position if the picture doesn't reach into the corner, as a fraction of half the button's size. */
   readonly redAt?: readonly [x: number, y: number];
 }
 
 const inward = [0.7, 0.6] as const;
 
-/** All entries by the names of their buttons. Buttons, switches, red points and jumps use this table. */
+/** All entries by the names of their buttons. */
 export const entries = {
   bagBtn: { window: 'Win1NewBag', point: 26, switch: 'bag', redAt: inward },
   giftBtn: { window: 'Win1GiftShop', point: 29, switch: 'giftSwitch', redAt: inward },

@@ -16,7 +16,7 @@ const { getSwitchState } = FunSwitchManager;
 /** The Qixi carnival among the activities. */
 const carnival = 3065;
 
-/** Whether a row of `CfgPopupUi` has something to say now. Rows without a rule always have. */
+/** For some rows of `CfgPopupUi`: whether the window has something to tell the player now. All other windows always have. */
 const rules: Partial<Record<number, () => boolean>> = {
   1: () => !UserConfigData.chkHasFirstRecharge() && (NewHandData.getNewHandTaskInfo() ?? []).some(({ IsGet }) => IsGet !== -1),
   3: () => StepPaymentData.isHidePaymentEntrance() && UserConfigData.findCfg('newCharge') === 1,

@@ -8,10 +8,10 @@ const reportEvery = 50;
 /** Scenes whose many pictures are released when the player leaves. Those of other scenes stay, so that the way back is short. */
 const passing = ['ViewFishing'];
 
-/** How many scenes are being loaded to be shown at once. */
+/** The number of scenes that are loading, and will be shown as soon as they have loaded. */
 let coming = 0;
-/** When the way to the running scene began, and when the way to the next one did. */
-const ways = { here: 0, on: 0 };
+/** When the running scene began to load, and when the next one did. */
+const begun = { running: 0, next: 0 };
 
 /** Loads and shows scenes by their names. Each is a prefab in `resources/scene/`, whose root becomes the canvas of the scene. */
 export const scenes = {
@@ -21,12 +21,12 @@ export const scenes = {
   },
 
   /**
-   * Loads everything that a scene shows, and reports the progress. If everything is loaded already, `ready` is called at once. With an
-   * error the scene can't be shown, so whatever covers the screen for it must be removed.
+   * Loads everything that a scene shows, and reports the progress. If everything is loaded already, `ready` is called at once. If `ready`
+   * gets an error, the scene can't be shown, so the caller must remove everything that covers the screen for it.
    */
   preload(name: string, progress: (done: number, total: number) => void, ready: (error: Error | null) => void): void {
     const { loads } = assets;
-    ways.on = assets.moment;
+    begun.next = assets.moment;
     const before = loads.ended;
     const timer = clock.every(reportEvery, () => progress(loads.ended - before, loads.begun - before));
     assets.loadWhole(pathOf(name), (error) => {
@@ -35,23 +35,23 @@ export const scenes = {
     });
   },
 
-  /** Replaces the running scene: at once, if the new one is loaded. */
+  /** Replaces the running scene as soon as the new one has loaded. If it has loaded already, this happens at once. */
   load(name: string, running?: () => void, failed?: () => void): void {
     coming++;
     // Some scenes are shown without `preload`.
-    if (ways.on === ways.here) ways.on = assets.moment;
+    if (begun.next === begun.running) begun.next = assets.moment;
     assets.load('prefab', pathOf(name), (_error, prefab) => {
       coming--;
       if (prefab) {
-        const { here, on } = ways;
+        const { running: since, next } = begun;
         const before = stage.scene?.name ?? '';
-        ways.here = on;
+        begun.running = next;
         const toast = stage.scene?.getChildByName('Toast');
         toast?.removeFromParent();
         const scene = stage.show(name, prefab.instantiate());
         // The old toast may tell why the player comes here. One that the end of the old scene has shown is newer.
         if (toast && !scene.getChildByName('Toast')) scene.addChild(toast);
-        if (passing.includes(before)) assets.releaseSince(here, on);
+        if (passing.includes(before)) assets.releaseSince(since, next);
         running?.();
       } else {
         failed?.();

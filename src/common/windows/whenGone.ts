@@ -3,8 +3,8 @@ import type { Node } from '#engine/Node';
 import { program } from '#engine/time/Timers';
 
 /**
- * Calls back once, in the step after the node has been destroyed for whatever reason. By then the tree has settled, and if the node
- * went with its scene, the new scene is there. Null counts as a node that has gone.
+ * Calls `call` once, in the step after the node has been destroyed for whatever reason. If the node was destroyed together with its scene,
+ * the new scene is running by then. Null counts as a destroyed node.
  */
 export function whenGone(node: Node | null, call: () => void): void {
   const look = () => {
