@@ -42,10 +42,10 @@ export default {
     pay_money: whole(),
     gift_title_res: name,
     /**
-     * The meaning of the next four depends on the family. `Ladder`: `gift_desc3` is the multiple that the pack unlocks. `Vip`: `gift_sel` is
-     * the VIP level, and `gift_desc1` the key of the earlier price. `YearCut`: `gift_sel` is the number of goods that cost the earlier price.
-     * `Crits`: `gift_desc3` is the gold, and `gift_desc2` the greatest number by which it may be multiplied. In most other families,
-     * `gift_desc1` or `gift_desc2` is the key of a description.
+     * The meaning of the next four depends on the family. `Ladder`: `gift_desc3` is the multiple that the pack unlocks. `Vip`: `gift_sel`
+     * is the VIP level, and `gift_desc1` the key of the earlier price. `YearCut`: `gift_sel` is the number of goods that cost the earlier
+     * price. `Crits`: `gift_desc3` is the gold, and `gift_desc2` the greatest number by which it may be multiplied. In most other
+     * families, `gift_desc1` or `gift_desc2` is the key of a description.
      */
     gift_desc1: text,
     gift_desc2: text,

@@ -107,7 +107,7 @@ export default {
     msgtips: list(whole(1, 9)),
     /** How many coins the fish drops. */
     effect1: whole(0, 100),
-    /** 1: the fish's death looks great (`effect2`), or a plate with the fish's name shows the win (`effect3`). The others have no effect. */
+    /** 1: the fish's death looks great (`effect2`), or a plate with its name shows the win (`effect3`). The others have no effect. */
     effect2: flag,
     effect3: flag,
     effect4: flag,

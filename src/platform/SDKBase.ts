@@ -18,8 +18,8 @@ import { placeOrder } from './placeOrder';
 
 /**
  * An event that channels may want to know about. sdw: the player has logged in. bnl: the player has bought something. jjw: the number of
- * lottery tickets has changed, or the lobby has opened. qyx: a step of the game's start. sdkBase: the login scene has opened. onRepeatLogin:
- * somebody has logged in with the same account on another device.
+ * lottery tickets has changed, or the lobby has opened. qyx: a step of the game's start. sdkBase: the login scene has opened.
+ * onRepeatLogin: somebody has logged in with the same account on another device.
  */
 export interface Report {
   readonly sdkName: 'sdkBase' | 'sdw' | 'jjw' | 'qyx' | 'bnl' | 'onRepeatLogin';
