@@ -1,0 +1,31 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { stage } from '#engine/Stage';
+import { ModuleItemBtn } from '../items/ModuleItemBtn';
+import { openRoom, own, prepareQuietRooms, sitDown } from '../testing/openRoom';
+import { aboveItems } from './freePlaces';
+
+const { width, height } = stage;
+beforeAll(prepareQuietRooms);
+afterAll(() => {
+  stage.scene?.destroy();
+  stage.resize(width, height);
+});
+
+test.each([
+  [1000, 'by'],
+  [1000, 'temple'],
+  [1334, 'by'],
+  [1334, 'temple'],
+])('on a screen with the width %i, everything leaves just enough room for the items of "%s"', (wide, GameName) => {
+  stage.resize(wide, height);
+  const { room } = openRoom({ GameName, Level: 3 });
+  room.setParams({ UserID: own, ServerID: 103 });
+  sitDown();
+  const areas = room.node.getComponentsInChildren(ModuleItemBtn).flatMap(({ area }) => (area.awake ? [area] : []));
+  const top = Math.max(...areas.map((area) => area.worldPosition.y + area.height / 2));
+  const left = Math.min(...areas.map((area) => area.worldPosition.x - area.width / 2));
+  const lifted = (x: number) => aboveItems({ x, y: 0 }, { half: 0, below: 0 }).y;
+  const close = 15;
+  expect(Math.abs(lifted(wide / 2) - top)).toBeLessThan(close);
+  expect([lifted(left + close) > 0, lifted(left - close) > 0]).toEqual([true, false]);
+});
