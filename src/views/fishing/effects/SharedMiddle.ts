@@ -1,16 +1,16 @@
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
-import { isWideScreen, overCannon } from '../room/seatPlaces';
+import { fitsBetweenCannons } from '../room/freePlaces';
+import { overCannon } from '../room/seatPlaces';
 import { middle } from './placeOfCatch';
 
 /** Seconds in which a show moves from the middle to its seat or back. */
 const moves = 0.4;
-/**
- * The size of a show at its seat, and its distance from the cannon. It is greater on narrow screens, so that the neighbour's wins aren't
- * covered.
- */
+/** The size of a show at its seat, and its distance from the cannon. */
 const small = 0.4;
 const overSeat = 215;
+/** What a win beside the neighbour's cannon may need of the space between the cannons. If there is less, shows are above that win. */
+const besideNeighbour = 380;
 const overNeighbour = 440;
 
 /** Holds a show in the middle of the sea. While another show has the middle, this one is small and waits at its seat. See `Turns`. */
@@ -30,9 +30,8 @@ export class SharedMiddle extends Component {
     const way = this.isFirst() ? -dt / moves : dt / moves;
     this.aside = Math.max(0, Math.min(1, this.aside + way));
     const size = 1 - (1 - small) * this.aside;
-    const [from, to] = [middle(), overCannon(chair, overSeat, isWideScreen() ? overSeat : overNeighbour)].map((point) =>
-      parent.convertToNodeSpace(point),
-    ) as [Point, Point];
+    const lower = fitsBetweenCannons(besideNeighbour) ? overSeat : overNeighbour;
+    const [from, to] = [middle(), overCannon(chair, overSeat, lower)].map((point) => parent.convertToNodeSpace(point)) as [Point, Point];
     const placed = (a: number, b: number) => a + (b - a) * this.aside - a * size;
     node.setScale(size);
     node.setPosition(placed(from.x, to.x), placed(from.y, to.y));

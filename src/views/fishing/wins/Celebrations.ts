@@ -4,16 +4,15 @@ import { whenGone } from '#common/windows/whenGone';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { GreatFish } from '#rules/GreatFish';
 import { middle } from '../effects/placeOfCatch';
-import { isWideScreen, overWeapons } from '../room/seatPlaces';
+import { aboveItems, fitShow } from '../room/freePlaces';
 import type { Turns } from '../room/Turns';
 import { BigWin } from './BigWin';
 import type { Win } from './Shows';
 
-/**
- * The treasure bowl's size and height on the screen. It must fit between the buttons at the upper edge and the items, which have two lines
- * on narrow screens.
- */
-const bowl = { wide: { size: 0.95, up: -45 }, narrow: { size: 0.75, up: 18 } };
+/** The treasure bowl's size, and its distance below the screen's middle. It fits between the panels at the upper edge and the items. */
+const bowl = { size: 0.95, lower: 45 };
+/** How far other great wins reach to each side, and below their middle. */
+const reach = { half: 300, below: 159 };
 
 /** Counts great wins up in the middle of the screen, one at a time. If another one comes meanwhile, only its plate is shown. */
 export class Celebrations {
@@ -29,9 +28,10 @@ export class Celebrations {
       const usual = GameSceneData.isTimeTemple() ? 'room/templeWin' : 'room/bigWin';
       const isBowl = win.kind === GreatFish.TreasureBowl;
       const { x, y } = middle();
-      const { size, up } = isBowl ? bowl[isWideScreen() ? 'wide' : 'narrow'] : { size: 1, up: overWeapons() };
-      this.turns.showInMiddle(win.chair, isBowl ? 'room/bowlWin' : usual, { x, y: y + up }, (node) => {
-        node?.setScale(size);
+      const sea = fitShow({ x, y: y - bowl.lower });
+      const place = isBowl ? sea : aboveItems({ x, y }, reach);
+      this.turns.showInMiddle(win.chair, isBowl ? 'room/bowlWin' : usual, place, (node) => {
+        if (isBowl) node?.setScale(bowl.size * sea.size);
         node?.getComponent(BigWin)?.init(win.score, win.runeScore, win.claim.pay);
         whenGone(node, over);
       });

@@ -24,8 +24,9 @@ import { PrizeShow } from '../prizes/PrizeShow';
 import { PrizeWindow } from '../prizes/PrizeWindow';
 import { type GameStep, isGameStep, isShowStep, prizeGames, prizeShows } from '../prizes/prizeShows';
 import { SeatSign } from '../prizes/SeatSign';
+import { aboveItems } from '../room/freePlaces';
 import type { Room, Winnings } from '../room/parts';
-import { besideCannon, overCannon, overItems } from '../room/seatPlaces';
+import { besideCannon, overCannon } from '../room/seatPlaces';
 import { soundAt } from '../seats/earshot';
 import { Celebrations } from './Celebrations';
 import { ModuleQiCaiJinLi } from './ModuleQiCaiJinLi';
@@ -34,6 +35,8 @@ import type { CatchStep } from './steps';
 
 /** The place of a rolling multiple. The player's own is beside the cannon, because it takes a while. Others are above their cannons. */
 const digitsPlace = { aside: 262, up: 160, others: 150 };
+/** How far the player's own rolling multiple reaches to each side, and below its middle. */
+const digitsReach = { half: 160, below: 112 };
 const ownDigits = 0.86;
 const othersDigits = 0.45;
 
@@ -288,7 +291,8 @@ export class Shows {
     const { node } = display;
     const { aside, up, others } = digitsPlace;
     const isOwn = GameSceneData.isOwnChair(chair);
-    const to = this.layer.convertToNodeSpace(isOwn ? besideCannon(chair, aside, up + overItems()) : overCannon(chair, others, others));
+    const place = isOwn ? aboveItems(besideCannon(chair, aside, up), digitsReach) : overCannon(chair, others, others);
+    const to = this.layer.convertToNodeSpace(place);
     const goes = () => node.runAction(sequence(delay(2), removeSelf()));
     display.isOwn = isOwn;
     node.position = this.layer.convertToNodeSpace(middle());
