@@ -8,12 +8,12 @@ export class SelfSeatTip extends Component {
   sign!: Node;
   board!: Node;
 
-  /** `higher` moves the sign up, above things that lie beside the cannon. */
-  standAt(isLeft: boolean, higher: number): void {
+  /** Turns the sign to the seat's side of the screen. */
+  turn(isLeft: boolean): this {
     const { sign, board } = this;
     board.scaleX = isLeft ? 1 : -1;
     sign.x = Math.abs(sign.x) * board.scaleX;
-    sign.y += higher;
+    return this;
   }
 
   onTipClicked(): void {

@@ -17,7 +17,7 @@ const menu = prefab(CannonMenu, ({ Node, TapArea, Picture, PictureButton, Text }
   return (
     <Node active={false}>
       <TapArea width={4000} height={3000} click="close" />
-      <PictureButton bindAll="buttons" src="res/ui/room/seat_change" x={-150} y={150} click="doChangleClick">
+      <PictureButton bindAll="buttons" src="res/ui/room/seat_change" x={-165} y={150} click="doChangleClick">
         {word('game_849', 'doChangleClick')}
       </PictureButton>
       <PictureButton bindAll="buttons" src="res/ui/room/seat_info" x={-70} y={230} click="doInfoClick">
@@ -26,7 +26,7 @@ const menu = prefab(CannonMenu, ({ Node, TapArea, Picture, PictureButton, Text }
       <PictureButton bindAll="buttons" src="res/ui/room/seat_hello" x={70} y={230} click="doTalkClick">
         {word('game_851', 'doTalkClick')}
       </PictureButton>
-      <PictureButton bindAll="buttons" bindNode="clearBtn" src="res/ui/room/seat_clean" x={150} y={150} click="doClearBtnClicked">
+      <PictureButton bindAll="buttons" bindNode="clearBtn" src="res/ui/room/seat_clean" x={165} y={150} click="doClearBtnClicked">
         <Picture bindNode="cleaned" src="res/ui/room/seat_auto_glow" blend="add" active={false} late parts={[breathes()]} />
         {word('ui_clean', 'doClearBtnClicked')}
       </PictureButton>

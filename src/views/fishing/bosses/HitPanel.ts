@@ -7,15 +7,16 @@ import type { Point } from '#engine/Matrix';
 import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
 import type { SharedMiddle } from '../effects/SharedMiddle';
-import { onScreen } from '../room/seatPlaces';
+import { aboveItems, buttonsReach, cannons, onScreen } from '../room/freePlaces';
 import { soundAt } from '../seats/earshot';
 import type { Finale, Told } from './finaleSteps';
 import { throwGains } from './flyingGains';
 import type { RunningLights } from './RunningLights';
 
-/** The distance of the number of strikes from the picture, and the width of the buttons at the right edge, which must not cover it. */
+/** How far the panel reaches below its place. */
+export const panelBelow = 55;
+/** The distance of the number of strikes from the picture. */
 const beside = 34;
-const buttons = 244;
 /** By how much the picture is larger than the line along which the lights run. */
 const rim = { x: 190, y: 285 };
 /** Seconds without a strike after which the panel disappears, because the fight must have been interrupted. */
@@ -72,12 +73,14 @@ export class HitPanel extends Component {
     });
     const flies = (seconds: number, size: number, most = size) => {
       // Seats are close to the screen's sides, so the panel is moved towards the middle.
-      const place = onScreen(seat.x, seat.y, (most * picture.node.width) / 2, 0);
+      const half = (most * picture.node.width) / 2;
+      const place = aboveItems(onScreen(seat.x, seat.y, half, 0), { half, below: most * panelBelow });
       const { x, y } = node.parent?.convertToNodeSpace(place) ?? place;
       return parallel(leaves, moveTo(seconds, x, y), scaleTo(seconds, size));
     };
+    const atMost = (size: number) => Math.min(size, (stage.width - cannons.aside) / picture.node.width);
     const sounds = (name: string) => soundAt(chair, name);
-    node.runAction(sequence(...ends({ flies, sounds }), removeSelf()));
+    node.runAction(sequence(...ends({ flies, atMost, sounds }), removeSelf()));
   }
 
   private readonly giveUp = (): void => this.node.destroy();
@@ -85,7 +88,8 @@ export class HitPanel extends Component {
   /** Updated in every frame, because the picture changes and may still be loading. */
   override lateUpdate(): void {
     const { width, height } = this.picture.node;
-    this.count.node.x = Math.min(width / 2 + beside, stage.width / 2 - buttons);
+    // The buttons at the right edge must not cover the number.
+    this.count.node.x = Math.min(width / 2 + beside, (stage.width - this.count.node.width) / 2 - buttonsReach.row);
     if (width > rim.x) this.lights.run(width - rim.x, height - rim.y);
   }
 }

@@ -9,14 +9,12 @@ import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/numbers';
 import { i18nLabel } from '#i18n/i18nLabel';
 import type { BossRow } from '#rules/Tables';
+import { buttonsReach } from '../room/freePlaces';
 
 const portraits = 'res/action/boss/imgbosscomming/';
 
-/**
- * The distance from the band's middle to the end of its medal, and the width of the buttons at each side. On narrow screens, the band
- * shrinks to fit between the buttons.
- */
-const [reach, sides] = [530, 96];
+/** The distance from the band's middle to the end of its medal. On narrow screens, the band shrinks to fit between the buttons. */
+const reach = 530;
 
 /** By how much a single title is lower than the first of two. */
 const lower = 26;
@@ -68,7 +66,7 @@ export class ModuleBossComing extends Component {
     this.pool.string = pool > 0 ? fullNumber(pool) : '';
     this.icon.node.active = icon !== '';
     if (icon) setSpriteFrame(this.icon, portraits + icon);
-    this.ani.node.scale = Math.min(1, (stage.width / 2 - sides) / reach);
+    this.ani.node.scale = Math.min(1, (stage.width / 2 - buttonsReach.column) / reach);
     this.show(true);
     this.ani.setAnimation(0, 'animation');
   }

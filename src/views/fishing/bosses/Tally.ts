@@ -1,10 +1,11 @@
 import { whenGone } from '#common/windows/whenGone';
 import type { Point } from '#engine/Matrix';
 import { middle } from '../effects/placeOfCatch';
-import { overCannon, overItems, overWeapons } from '../room/seatPlaces';
+import { aboveItems } from '../room/freePlaces';
+import { overCannon } from '../room/seatPlaces';
 import type { Turns } from '../room/Turns';
 import type { Finale, Told } from './finaleSteps';
-import { HitPanel } from './HitPanel';
+import { HitPanel, panelBelow } from './HitPanel';
 
 /** How far below the middle the panel is. */
 const lower = 190;
@@ -32,7 +33,7 @@ export class Tally {
         return;
       }
       if (this.afterwards) whenGone(node, this.afterwards);
-      panel?.init(chair, overCannon(chair, overSeat, overSeat + overWeapons()), taken);
+      panel?.init(chair, overCannon(chair, overSeat, overSeat), taken);
       if (this.told) panel?.show(finale, this.told);
     });
   }
@@ -66,5 +67,5 @@ export class Tally {
 
 export function placeOfTally(): Point {
   const { x, y } = middle();
-  return { x, y: y - lower + overItems() };
+  return aboveItems({ x, y: y - lower }, { half: 0, below: panelBelow });
 }

@@ -3,7 +3,6 @@ import type { ResponseOf } from '#proto/messages';
 import { FishRole } from '#rules/room/FishRole';
 import { type Finale as Form, finales as forms } from '#rules/room/finales';
 import { rockStars } from '#rules/sea/stages';
-import { isWideScreen } from '../room/seatPlaces';
 
 /** The way of death under which a share of the Rock Star's pool is shown, as if it were a catch. No fish really dies this way. */
 export const poolShare = 1044;
@@ -39,6 +38,8 @@ interface Panel {
 interface Ending {
   /** Flies to the seat that has won and shrinks to `size`. `most` is the largest size that it will have there. */
   flies: (seconds: number, size: number, most?: number) => Action;
+  /** Returns `size`, or the largest size at which the panel doesn't reach over the neighbour's cannon. */
+  atMost: (size: number) => number;
   sounds: (name: string) => void;
 }
 
@@ -49,11 +50,11 @@ const beast = (blow: number) => `res/ui/nsbeilv/nsbl_${nine(blow)}`;
 const counts = ['effect/cow/Niu_jishu'] as const;
 const countsHigher = [...counts, 'effect/cow/Niu_zhang'] as const;
 
-/** At its seat the panel swells to `size` and fades. Not on narrow screens, where it would cover other wins. */
+/** At its seat the panel swells to `size` and fades. It doesn't cover what the neighbour wins. */
 const beats =
   (size: number): Panel['ends'] =>
-  ({ flies }) => {
-    const most = isWideScreen() ? size : 1;
+  ({ flies, atMost }) => {
+    const most = atMost(size);
     return [delay(1.5), flies(0.6, 0.8, most), scaleTo(0.6, most), delay(1.5), fadeOut(2)];
   };
 /** The panel waits, flies to its seat, stays there for a moment, and is gone. */

@@ -8,6 +8,7 @@ import { GameSceneData } from '#data/room/GameSceneData';
 import { StepPaymentData } from '#data/StepPaymentData';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { G } from '#GameUtils/G';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
@@ -23,7 +24,7 @@ import type { UnlockPanel } from '../multiples/UnlockPanel';
 import type { ModuleNewTask } from '../newcomers/ModuleNewTask';
 import type { ModuleFishCouponLotteryTip } from '../pools/ModuleFishCouponLotteryTip';
 import type { Room } from '../room/parts';
-import { fromEdges, isWideScreen, placeOf } from '../room/seatPlaces';
+import { fromEdges, placeOf } from '../room/seatPlaces';
 import type { BeastHint } from '../sideButtons/BeastHint';
 import type { EntryColumn } from '../sideButtons/EntryColumn';
 import type { EntryGrid } from '../sideButtons/EntryGrid';
@@ -41,14 +42,14 @@ const firstChip = { aside: 197, inward: 305 };
  * bombs opens there, too.
  */
 const besideBombs = { x: -108, y: 24 };
-/** On narrow screens there is no room at the right, so the running events are at the left edge, behind the rows that fold out there. */
-const runningAtLeft = { x: 112, y: 25 };
 /** The places of these buttons in the first rooms, where no columns need the space at the edge. */
 const openInFirst = { x: -10, y: 184 };
 const wealthInFirst = { x: 156, y: -58 };
 const callsInFirst = { x: 46, y: -79 };
 /** In the second temple, the buttons that call something form a row. The open buttons are in a line above it. */
 const openInTemple = { x: 192, y: 181 };
+/** How far things that lie behind the open buttons reach from the middle of the screen. */
+const middle = 250;
 /** Seconds after which a requested window must have opened or begun to load. */
 const opensIn = 1;
 
@@ -83,7 +84,7 @@ export class ModuleFishExtraLayer extends Component {
   private events!: Events;
   /** Whether the player has hidden the buttons at the sides. */
   isClean = false;
-  /** Nodes that the open buttons would cover on narrow screens. While one of them is shown, the buttons are hidden. */
+  /** Nodes in the middle of the sea. While one of them is shown, the open buttons are hidden if they reach that far. */
   private behind: readonly Node[] = [];
   private hadSeason = FunSwitchManager.getSwitchState('ZLShow');
 
@@ -119,17 +120,10 @@ export class ModuleFishExtraLayer extends Component {
 
   private makeRoomForGauge(): void {
     const { node } = this.running;
-    if (isWideScreen()) {
-      node.position = besideBombs;
-      LNotificationCenter.addObserver(this, G.NotifyKey.ON_SHOW_NEWPLAYER_JUMP_FISHERY, (isFold: boolean) => {
-        node.scale = isFold ? 1 : 0;
-      });
-      return;
-    }
-    node.anchorX = 0;
-    node.position = runningAtLeft;
-    node.parent = this.leftEdge;
-    node.zIndex = -1;
+    node.position = besideBombs;
+    LNotificationCenter.addObserver(this, G.NotifyKey.ON_SHOW_NEWPLAYER_JUMP_FISHERY, (isFold: boolean) => {
+      node.scale = isFold ? 1 : 0;
+    });
   }
 
   /** The columns that fold out at the left edge. */
@@ -192,7 +186,9 @@ export class ModuleFishExtraLayer extends Component {
    * Hides the open buttons while a boss is being announced, whose face they would cover, and while one of the nodes `behind` them is shown.
    */
   private clearMiddle(): void {
-    const stays = !this.room.high.isAnnouncing && (isWideScreen() || !this.behind.some(({ awake }) => awake));
+    const { high, ui } = this.room;
+    const isClear = ui.openReach <= stage.width / 2 - middle || !this.behind.some(({ awake }) => awake);
+    const stays = isClear && !high.isAnnouncing;
     for (const { node } of [this.left2, this.openCalls]) node.active = stays;
   }
 

@@ -14,7 +14,7 @@ import type { ModuleFishMenuLayer } from '../leaving/ModuleFishMenuLayer';
 import { onUserLevelUp } from '../multiples/levelUp';
 import { HandGuide } from '../newcomers/HandGuide';
 import type { Part, Room, Ui } from '../room/parts';
-import { isWideScreen, placeOf } from '../room/seatPlaces';
+import { placeOf } from '../room/seatPlaces';
 import { Charity } from '../seats/Charity';
 import type { ModuleFishExtraLayer } from './ModuleFishExtraLayer';
 import { layersOfRoom } from './roomLayers';
@@ -196,11 +196,8 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
   }
 }
 
-/**
- * The place at which a hand points at the sea: the middle, or a little beside it where the hand would cover a hint above the player's seat
- * or the side buttons.
- */
+/** The place at which a hand points at the sea. There it covers neither a hint above the player's seat nor the side buttons. */
 function besideOwnHint(): Point {
   const { x, y } = middle();
-  return { x: placeOf(GameSceneData.getUserChairId()).isLeft ? x : x - 120, y: isWideScreen() ? y : y - 60 };
+  return { x: placeOf(GameSceneData.getUserChairId()).isLeft ? x : x - 120, y: y - 60 };
 }

@@ -4,13 +4,10 @@ import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { firstRooms } from '#rules/rooms';
 import type { ModuleHorseLamp } from '../../news/ModuleHorseLamp';
+import { buttonsReach, cannons, fitsBetweenCannons } from '../room/freePlaces';
 import type { Part, Room } from '../room/parts';
 import type { ModuleKillFish } from './ModuleKillFish';
 
-/** How far the upper cannons reach from the screen's sides, and from its upper edge. */
-const cannons = { aside: 390, down: 196 };
-/** How far the buttons at the right reach from the edge. */
-const buttonsAtRight = 175;
 /** The gap between two sheets, and the part of its way that a sheet moves in a second. */
 const gap = 4;
 const haste = 8;
@@ -52,7 +49,7 @@ export class RoomNews extends Component implements Part {
   }
 
   private buttonsBeside(sheet: Node): number {
-    return isTooWide(sheet) ? this.room.ui.openReach + gap : 0;
+    return fitsBetweenCannons(sheet.width) ? 0 : this.room.ui.openReach + gap;
   }
 
   /** Puts the sheets below each other. Sheets that were already there glide to their new places. */
@@ -63,7 +60,7 @@ export class RoomNews extends Component implements Part {
         this.placed.delete(sheet);
         continue;
       }
-      if (isTooWide(sheet)) top = Math.max(top, cannons.down);
+      if (!fitsBetweenCannons(sheet.width)) top = Math.max(top, cannons.inward);
       const y = -top - sheet.height / 2;
       sheet.y = this.placed.has(sheet) ? sheet.y + (y - sheet.y) * Math.min(1, dt * haste) : y;
       this.placed.add(sheet);
@@ -72,14 +69,11 @@ export class RoomNews extends Component implements Part {
   }
 }
 
-/** Whether a sheet is too wide for the space between the upper cannons. */
-const isTooWide = ({ width }: Node): boolean => width > stage.width - 2 * cannons.aside;
-
 /**
  * Returns the size of a sheet that has to fit between the buttons, and its distance from the middle. `left` is how far the buttons at the
  * left reach.
  */
 function between(width: number, left: number): { size: number; aside: number } {
   if ((stage.width - width) / 2 >= left) return { size: 1, aside: 0 };
-  return { size: Math.min(1, (stage.width - left - buttonsAtRight) / width), aside: (left - buttonsAtRight) / 2 };
+  return { size: Math.min(1, (stage.width - left - buttonsReach.row) / width), aside: (left - buttonsReach.row) / 2 };
 }

@@ -18,8 +18,8 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { LS } from '#GameUtils/LS';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { SocketMananger } from '#network/socket/SocketMananger';
+import { secondLine } from '../room/freePlaces';
 import type { Room } from '../room/parts';
-import { isWideScreen, secondLine } from '../room/seatPlaces';
 import { isFree } from '../seats/buffs';
 import type { Buying } from './Buying';
 import type { LockMarker } from './LockMarker';
@@ -214,7 +214,7 @@ export class ModuleFishUseItemLayer extends Component {
 
   private arrange(): void {
     this.width = stage.width;
-    const isWide = isWideScreen();
+    const isWide = secondLine() === 0;
     const isMatch = GameSceneData.isRoom('match');
     this.bar.active = isWide;
     for (const [i, { x, narrow, matchX }] of props.entries()) {

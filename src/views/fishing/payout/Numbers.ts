@@ -3,6 +3,7 @@ import { cloneNode } from '#engine/clone';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
+import { buttonsReach } from '../room/freePlaces';
 import { Pool } from '../room/Pool';
 
 /** Seconds in which a number grows, shrinks a little, stays and fades. */
@@ -11,9 +12,6 @@ const settles = 0.6;
 const stands = 1;
 const fades = 0.8;
 const life = grows + settles + stands + fades;
-
-/** The width of the buttons at each side of the screen. Numbers are moved towards the middle, so that the buttons don't cover them. */
-const buttons = 180;
 
 /**
  * Numbers that are closer together than this overlap while the older one is younger than `seconds`. The newer one is then moved by the
@@ -85,7 +83,8 @@ export class Numbers {
 
   private show({ node, x, age, size }: Popped): void {
     const scale = scaleOfNumber(age) * size;
-    const aside = buttons + (node.width * scale) / 2;
+    // The buttons at the sides must not cover the number.
+    const aside = buttonsReach.row + (node.width * scale) / 2;
     node.setScale(scale);
     node.x = Math.max(aside, Math.min(x, stage.width - aside));
     node.opacity = Math.min(1, (life - age) / fades) * 255;

@@ -1,5 +1,6 @@
 import type { Point } from '#engine/Matrix';
 import { stage } from '#engine/Stage';
+import { buttonsReach, onScreen } from '../room/freePlaces';
 
 /** The place on the screen where an item appears. */
 export interface ItemPlace extends Point {
@@ -12,9 +13,8 @@ const perRow = 5;
 const most = 20;
 const [across, down] = [100, 52];
 
-/** The width of the buttons at the screen's sides, and the distance from the other edges at which a whole icon fits. */
-const buttons = 130;
-const edge = 50;
+/** Half the size of an icon. */
+const half = 50;
 
 /** Places for a loose heap around a fish, in rows of five. They keep clear of the buttons at the screen's sides. */
 export function heap({ x, y }: Point, count: number): ItemPlace[] {
@@ -22,15 +22,12 @@ export function heap({ x, y }: Point, count: number): ItemPlace[] {
   const columns = Math.min(shown, perRow);
   const rows = Math.ceil(shown / perRow);
   const scatter = (distance: number) => 2 * distance * (Math.random() - 0.5);
-  return Array.from({ length: shown }, (_, i) => ({
-    x: within(buttons, stage.width, x + across * ((i % perRow) - columns / 2) + scatter(across)),
-    y: within(edge, stage.height, y + down * (rows / 2 - Math.floor(i / perRow)) + scatter(down)),
-    delay: 0.06 * (i + 1),
-    wait: 0.06 * (shown - 1 - i),
-  }));
+  return Array.from({ length: shown }, (_, i) => {
+    const column = x + across * ((i % perRow) - columns / 2) + scatter(across);
+    const row = y + down * (rows / 2 - Math.floor(i / perRow)) + scatter(down);
+    return { ...onScreen(column, row, buttonsReach.column + half, half), delay: 0.06 * (i + 1), wait: 0.06 * (shown - 1 - i) };
+  });
 }
-
-const within = (margin: number, size: number, at: number) => Math.max(margin, Math.min(size - margin, at));
 
 /** Places all over the screen, column by column. */
 export function everywhere(): ItemPlace[] {

@@ -10,7 +10,8 @@ import { AudioManager } from '#GameUtils/AudioManager';
 import { MathUtil } from '#GameUtils/MathUtil';
 import { say } from '#i18n/say';
 import { GreatFish } from '#rules/GreatFish';
-import { overCannon, overItems } from '../room/seatPlaces';
+import { fitShow } from '../room/freePlaces';
+import { overCannon } from '../room/seatPlaces';
 import { PrizeShow } from './PrizeShow';
 
 interface Look {
@@ -146,7 +147,7 @@ export class BossEnd extends PrizeShow {
     const [low, high] = [Math.floor(win.times * first), Math.floor(win.times * second)];
     const explode = () => this.explode(look);
     this.schedule(explode, pace);
-    counter.y += overItems();
+    counter.y += fitShow().y - stage.height / 2;
     counter.active = true;
     this.sound('phoenix/phoenix_lianji');
     this.count(0, low, 4);

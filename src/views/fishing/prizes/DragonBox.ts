@@ -55,7 +55,7 @@ export class DragonBox extends PrizeShow {
     for (const [i, { item, text }] of boxPrizes().entries()) this.fill(i, item, text);
     node.runAction(
       sequence(
-        parallel(moveTo(0.8, x, this.isOwn ? y - 130 : y), scaleTo(0.8, this.size * 1.2)),
+        parallel(moveTo(0.8, x, this.isOwn ? y - 130 * this.size : y), scaleTo(0.8, this.size * 1.2)),
         delay(1),
         call(() => {
           this.sound('effect/bossDragon/L_Kai');

@@ -27,7 +27,7 @@ export class MoneyTreeAni extends PrizeShow {
     this.sound('yqs/yqs_jisha');
     this.node.runAction(
       sequence(
-        parallel(moveTo(1, x, y - lower), scaleTo(1, this.size)),
+        parallel(moveTo(1, x, y - lower * this.size), scaleTo(1, this.size)),
         call(() => {
           this.sound('yqs/yqs_yaobai');
           this.yqs.setAnimation(0, 'die', true);

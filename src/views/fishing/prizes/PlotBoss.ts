@@ -52,6 +52,8 @@ const monkeys: readonly number[] = [GreatFish.MonkeyKing, 1650];
 const maxAniCnt = 10;
 /** The number of blows before the last two, which have another animation. */
 const usual = 8;
+/** How far above the middle the hero is. Otherwise the board with the score would cover the temple's weapons. */
+const higher = 32;
 /** Seconds for which the animation stops when a blow hits. */
 const stops = { usual: 0.05, last: 0.16 };
 
@@ -76,7 +78,7 @@ export class PlotBoss extends PrizeShow {
     const { node, boss, hit, look } = this;
     const { x, y } = this.place();
     setSpriteFrame(this.picture, `res/temple/img/${look.picture}`);
-    node.runAction(parallel(moveTo(0.5, x, y), scaleTo(0.5, this.size)));
+    node.runAction(parallel(moveTo(0.5, x, y + higher * this.size), scaleTo(0.5, this.size)));
     boss.attach(hit, 'hit');
     assets.load('skeleton', `res/temple/fishani/${look.skeleton}`, (_error, data) => {
       if (!data) node.destroy();

@@ -5,15 +5,14 @@ import { AudioManager } from '#GameUtils/AudioManager';
 import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { middle } from '../effects/placeOfCatch';
+import { fitShow } from '../room/freePlaces';
 import type { Room } from '../room/parts';
-import { besideCannon, overCannon, overItems } from '../room/seatPlaces';
+import { besideCannon, overCannon } from '../room/seatPlaces';
 import { earshot } from '../seats/earshot';
 import type { Win } from '../wins/Shows';
 
 /** The size of shows at other players' seats. */
 const othersSize = 0.55;
-/** The size in rooms where the temple's weapons need some of the space. */
-const templeSize = 0.84;
 
 /**
  * What is shown when a prize fish has died. The show starts where the fish was, and destroys its node when it has shown the whole win. The
@@ -67,7 +66,7 @@ export abstract class PrizeShow extends Component {
 
   protected get size(): number {
     if (!this.isLarge) return othersSize;
-    return this.higher > 0 ? templeSize : 1;
+    return this.fillsScreen ? 1 : fitShow().size;
   }
 
   /** The place at the catcher's seat, in the coordinates of the node's parent. The coins will fly from there. */
@@ -77,7 +76,7 @@ export abstract class PrizeShow extends Component {
 
   /** A place beside the player's own cannon where nothing covers the show. */
   protected besideSeat(aside: number, up: number): Point {
-    return this.endsAt(besideCannon(this.win.chair, aside, up + overItems()));
+    return this.endsAt(fitShow(besideCannon(this.win.chair, aside, up)));
   }
 
   /** The place where the show plays. */
@@ -87,12 +86,7 @@ export abstract class PrizeShow extends Component {
 
   /** The middle of the sea, above the items. The coins will fly from there. */
   protected middle(): Point {
-    const { x, y } = middle();
-    return this.endsAt({ x, y: y + this.higher });
-  }
-
-  private get higher(): number {
-    return this.fillsScreen ? 0 : overItems();
+    return this.endsAt(this.fillsScreen ? middle() : fitShow());
   }
 
   protected sound(path: string): void {

@@ -244,7 +244,7 @@ export interface Ui {
   showChangeCannon(): void;
   /** Shows or hides the buttons at the sides of the screen. */
   doClearIconState(shown: boolean): void;
-  /** On narrow screens the open buttons at the left are hidden while this node is shown, because it lies behind them. */
+  /** While this node is shown in the middle of the sea, the open buttons at the left are hidden if they would cover it. */
   makeWayFor(node: Node): void;
   /** How far the open buttons at the left reach from the edge. */
   readonly openReach: number;

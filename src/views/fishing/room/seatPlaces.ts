@@ -1,5 +1,4 @@
 import { coveredSides } from '#common/screen/coveredSides';
-import { GameSceneData } from '#data/room/GameSceneData';
 import type { Chair } from '#data/room/state';
 import { type Corner, getPlayerViewTag } from '#data/room/viewChairs';
 import type { Point } from '#engine/Matrix';
@@ -20,20 +19,6 @@ const covered = { left: 0, right: 0 };
 export function measureSides(): void {
   Object.assign(covered, coveredSides());
 }
-
-/** On narrower screens the cannons are close together. */
-export const isWideScreen = () => stage.width >= 1160;
-
-/**
- * The height of the items' second line. The items are between the lower cannons, in one line on wide screens and in two on narrow ones. In
- * the temple there is a line of weapons above them.
- */
-export const secondLine = (): number => (isWideScreen() ? 0 : 84);
-const weaponLine = (): number => (GameSceneData.isRoom('temple') ? 90 : 0);
-/** How much higher things above the items must be if the items have more than one line. */
-export const overItems = (): number => secondLine() + weaponLine();
-/** How much higher things beside a lower cannon must be because of the weapons. On wide screens the weapons don't reach that far. */
-export const overWeapons = (): number => (isWideScreen() ? 0 : weaponLine());
 
 export interface SeatPlace {
   isLeft: boolean;
@@ -80,12 +65,4 @@ export function besideCannon(chair: Chair, dx: number, dy: number): Point {
 export function overCannon(chair: Chair, upper: number, lower: number): Point {
   const place = placeOf(chair);
   return fromEdges(place, cannon.aside, cannon.inward + (place.isTop ? upper : lower));
-}
-
-/** Returns the nearest point that is at least `aside` from the sides of the screen, and `inward` from its upper and lower edge. */
-export function onScreen(x: number, y: number, aside: number, inward: number): Point {
-  return {
-    x: Math.max(aside, Math.min(x, stage.width - aside)),
-    y: Math.max(inward, Math.min(y, stage.height - inward)),
-  };
 }

@@ -8,19 +8,17 @@ import { Component } from '#engine/Component';
 import type { Button } from '#engine/controls/Button';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
+import { aboveItems } from '../room/freePlaces';
 import type { Room } from '../room/parts';
-import { isWideScreen, overWeapons, placeOf } from '../room/seatPlaces';
+import { seatPlace } from '../room/seatPlaces';
 
 /** The VIP level from which on players may chat. */
 const chatVip = 4;
 /** Seconds for which each button flies. */
 const flight = 0.1;
 const seat = { x: 0, y: 0 };
-/**
- * On narrow screens, the item bar covers the usual place of the button towards the middle. If a button is further aside than `aside`, it
- * goes to this place above the items.
- */
-const aboveItems = { aside: 100, x: 165, y: 280 };
+/** How far a button reaches to each side, and below its middle. */
+const reach = { half: 40, below: 74 };
 
 /** The menu that opens when players tap on their own cannon. Its buttons fly out of the seat one after the other, and back again. */
 export class CannonMenu extends Component {
@@ -95,7 +93,8 @@ export class CannonMenu extends Component {
     this.isFolded = home;
     this.onFolded?.(home);
     for (const [i, { node }] of this.buttons.entries()) {
-      const { x, y } = home ? seat : clearOfItems(this.homes[i] ?? seat);
+      const own = seatPlace(GameSceneData.getUserChairId());
+      const { x, y } = home ? seat : aboveItems(this.homes[i] ?? seat, reach, own);
       if (!home) {
         node.position = seat;
         node.scale = 0;
@@ -112,13 +111,6 @@ export class CannonMenu extends Component {
         ),
       );
   }
-}
-
-function clearOfItems(home: Point): Point {
-  const side = placeOf(GameSceneData.getUserChairId()).isLeft ? 1 : -1;
-  if (isWideScreen() || home.x * side < 0) return home;
-  const { x, y } = home.x * side < aboveItems.aside ? home : { x: aboveItems.x * side, y: aboveItems.y };
-  return { x, y: y + overWeapons() };
 }
 
 /** Whether the player can hide the side bars. Only rooms with many of them allow it. */

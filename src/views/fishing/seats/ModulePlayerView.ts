@@ -1,4 +1,3 @@
-import { wholePanelFits } from '#common/forms/TopPanel';
 import { setSpriteFrame } from '#common/res/loading';
 import { Res } from '#common/res/Res';
 import { GameSceneData } from '#data/room/GameSceneData';
@@ -13,6 +12,7 @@ import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/numbers';
 import { playOnce } from '../effects/playOnce';
 import { FuncFishing } from '../room/FuncFishing';
+import { aboveItems } from '../room/freePlaces';
 import type { SeatPlace } from '../room/seatPlaces';
 import type { BuffRow } from './BuffRow';
 import { buffsOf } from './buffs';
@@ -42,9 +42,10 @@ const bankInward = 49;
 const chatInward = 190;
 /**
  * The distance of the match points from the seat, towards the screen's middle. On upper seats they leave room for the panels at the upper
- * edge, on narrow screens the lower ones leave room for the items.
+ * edge.
  */
-const match = { aside: 150, inward: 10, narrowInward: 200, upperInward: 146 };
+const match = { aside: 150, inward: 10, upperInward: 146 };
+const matchReach = { half: 43, below: 23 };
 /** The distance of the shots that are left above the match points. */
 const shotsAbove = 40;
 const lightInward = 30;
@@ -101,8 +102,8 @@ export class ModulePlayerView extends Component {
     this.plate.node.setPosition(at.isLeft ? -plateAside : plateAside, plateInward * inward);
     this.bank.y = bankInward * inward;
     this.double.node.y = bankInward * inward;
-    const matchInward = stage.width < wholePanelFits ? match.narrowInward : match.inward;
-    this.match.setPosition(at.isLeft ? match.aside : -match.aside, at.isTop ? -match.upperInward : matchInward);
+    const points = { x: at.isLeft ? match.aside : -match.aside, y: at.isTop ? -match.upperInward : match.inward };
+    this.match.position = aboveItems(points, matchReach, { x, y: y + stage.height });
     this.shots.node.setPosition(this.match.x, this.match.y + shotsAbove);
   }
 

@@ -14,8 +14,9 @@ import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { ItemId } from '#rules/ItemId';
+import { aboveItems } from '../room/freePlaces';
 import type { Room } from '../room/parts';
-import { overWeapons, placeOf } from '../room/seatPlaces';
+import { placeOf, seatPlace } from '../room/seatPlaces';
 import type { CannonMenu } from './CannonMenu';
 import type { Gains } from './Gains';
 import type { ModulePlayerView } from './ModulePlayerView';
@@ -25,7 +26,8 @@ import type { ShotsLeft } from './ShotsLeft';
 const shownFor = 3;
 /** Players up to this multiple see an arrow that points at their cannon. All others see a sign at their seat. */
 const newcomer = 50;
-const tipY = -30;
+/** How far the sign at the seat reaches to each side, and below its middle. */
+const signReach = { half: 120, below: 29 };
 
 /** What only the player's own seat has: buttons for smaller and larger multiples, automatic fire, and the cannon's menu. */
 export class OwnSeat extends Component {
@@ -152,8 +154,9 @@ export class OwnSeat extends Component {
       if (!prefab || !seat?.isValid || this.hasPlayed) return;
       this.tip?.destroy();
       this.tip = prefab.instantiate();
-      this.tip.y = tipY;
-      this.tip.getComponent(SelfSeatTip)?.standAt(placeOf(GameSceneData.getUserChairId()).isLeft, overWeapons());
+      const own = GameSceneData.getUserChairId();
+      const { sign } = this.tip.getComponent(SelfSeatTip)?.turn(placeOf(own).isLeft) ?? {};
+      if (sign) sign.position = aboveItems(sign, signReach, seatPlace(own));
       // Behind the cannon
       seat.addChild(this.tip, -1);
     });

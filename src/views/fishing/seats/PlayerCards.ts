@@ -3,15 +3,14 @@ import { ResManager } from '#common/res/ResManager';
 import { UserConfigData } from '#data/UserConfigData';
 import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
-import { besideCannon, isWideScreen, overWeapons, placeOf } from '../room/seatPlaces';
+import { aboveItems } from '../room/freePlaces';
+import { besideCannon } from '../room/seatPlaces';
 import type { ModuleFishUIPlayerInfo } from './ModuleFishUIPlayerInfo';
 
-/**
- * The card's distance from the cannon: towards the middle, so that it doesn't cover the side buttons, and into the sea. On narrow screens
- * it is above the items.
- */
-const aside = 90;
-const away = { wide: 190, narrow: 270 };
+/** The card's distance from the cannon: towards the middle, so that it doesn't cover the side buttons, and into the sea. */
+const away = { aside: 90, inward: 190 };
+/** How far the card reaches to each side, and below its middle. */
+const reach = { half: 195, below: 142 };
 
 /** Shows the card of a player at the table. Only one card can be open. */
 export class PlayerCards {
@@ -48,9 +47,7 @@ export class PlayerCards {
       if (!prefab || !over?.isValid) return;
       this.chair = chair;
       this.card = ResManager.instance().instantiateNode(prefab);
-      this.card.position = over.convertToNodeSpace(
-        besideCannon(chair, aside, isWideScreen() || placeOf(chair).isTop ? away.wide : away.narrow + overWeapons()),
-      );
+      this.card.position = over.convertToNodeSpace(aboveItems(besideCannon(chair, away.aside, away.inward), reach));
       over.addChild(this.card);
       (this.card.getComponent('ModuleFishUIPlayerInfo') as ModuleFishUIPlayerInfo).ctor(chair);
     });

@@ -44,13 +44,11 @@ export class EntryGrid extends Component {
     return this.buttons.find(({ node }) => node.active && node.name === entry);
   }
 
-  /** The point of the screen where one more button would be, after the last one. */
+  /** The point of the screen where one more button would be, after the last one. Only for a grid that begins at its right end. */
   get nextPlace(): Point {
     const { spacingX } = this.getComponent(Layout) as Layout;
-    const { node, template } = this;
-    const step = template.node.width + spacingX;
-    const way = step * this.count + template.node.width / 2;
-    return node.convertToWorldSpace({ x: node.anchorX === 0 ? way : (1 - node.anchorX) * node.width - way, y: 14 });
+    const { width } = this.template.node;
+    return this.node.convertToWorldSpace({ x: -(width + spacingX) * this.count - width / 2, y: 14 });
   }
 
   /** Updates the buttons and the grid's width. Must be called regularly. */
