@@ -28,4 +28,5 @@ test.each([
   const close = 15;
   expect(Math.abs(lifted(wide / 2) - top)).toBeLessThan(close);
   expect([lifted(left + close) > 0, lifted(left - close) > 0]).toEqual([true, false]);
+  expect(room.seats.seats[0]?.buffs.node.worldPosition.y, 'the icons of what was bought for the room').toBeGreaterThan(top);
 });

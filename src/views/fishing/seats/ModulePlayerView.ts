@@ -52,10 +52,10 @@ const lightInward = 30;
 const cannonSize = 0.88;
 const bankSize = 0.84;
 /**
- * The place and size of the icons of what was bought for this room. The player's own are beside the item bar, the others' are smaller and
- * above their plates.
+ * The place and size of the icons of what was bought for this room. The player's own are above the items, the others' are smaller and above
+ * their plates.
  */
-const ownBuffs = { y: 120, size: 0.45 };
+const ownBuffs = { half: 0, below: 27, size: 0.45 };
 const otherBuffs = { y: 92, withBadge: 138, size: 0.32 };
 
 /** One of the four seats on the screen. It stays in its place and shows any player who sits down there. */
@@ -177,7 +177,8 @@ export class ModulePlayerView extends Component {
     const { at, isSelf, plate, node } = this;
     const items = this.freeTag ? [] : buffsOf(this.chairId);
     const inward = at.isTop ? -1 : 1;
-    if (isSelf) this.buffs.node.setPosition(stage.width / 2 - node.x, ownBuffs.y);
+    const seat = { x: node.x, y: node.y + stage.height };
+    if (isSelf) this.buffs.node.position = aboveItems({ x: stage.width / 2 - node.x, y: 0 }, ownBuffs, seat);
     else this.buffs.node.setPosition(plate.node.x, inward * (plate.vip.node.active ? otherBuffs.withBadge : otherBuffs.y));
     this.buffs.show(items, isSelf ? ownBuffs.size : otherBuffs.size, isSelf);
   }
