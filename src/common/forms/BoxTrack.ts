@@ -18,6 +18,11 @@ export interface PointsBox {
   readonly passed?: boolean;
 }
 
+/** A box with the id by which the server opens it. */
+export interface BoxWithId extends PointsBox {
+  readonly id: number;
+}
+
 /** For how many seconds the contents of a box are shown. */
 const previewed = 4;
 /** Where the contents are shown: below the boxes, or above them when they stand near the bottom of the screen. */

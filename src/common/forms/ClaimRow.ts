@@ -50,6 +50,11 @@ export interface Claim {
   readonly often?: TextKey;
 }
 
+/** A task with the id by which the server pays its reward. */
+export interface ClaimWithId extends Claim {
+  readonly id: number;
+}
+
 const order: readonly ClaimState[] = ['claim', 'go', 'wait', 'done'];
 
 /** For `sort`: rewards that can be claimed come first, claimed ones last. */

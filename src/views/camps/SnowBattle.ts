@@ -1,5 +1,5 @@
 import type { Countdown } from '#common/counters/Countdown';
-import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
+import type { BoxTrack, BoxWithId } from '#common/forms/BoxTrack';
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import type { RankList } from '#common/forms/RankList';
 import type { ComHeadItem } from '#common/items/ComHeadItem';
@@ -29,10 +29,6 @@ import type { CampCard } from './CampCard';
 import { campRow } from './campRow';
 
 type Info = ResponseOf<'DoubleDanInfoReq'>;
-
-interface AidBox extends PointsBox {
-  readonly id: number;
-}
 
 const { claimed } = rewardStates;
 /** The server's ids for claims: a box for all points that the player has given, and the day's box. The camp's award has the id `TAMING`. */
@@ -118,7 +114,7 @@ export class SnowBattle extends WinBase {
     Alert.confirm(i18nMgr._getLabel('game_1333', [...answer.CanStealScore]), () => this.steal());
   }
 
-  onTask({ id }: AidBox): void {
+  onTask({ id }: BoxWithId): void {
     this.sends('DoubleDanGetAwardReq', { OptType: whole, ListID: id });
   }
 
@@ -249,7 +245,12 @@ export class SnowBattle extends WinBase {
     this.boxes.fill(
       info.InputUserScore ?? 0,
       info.InputUserScoreInfo.map(
-        ({ ListID = 0, Condition = 0, State, Award }): AidBox => ({ id: ListID, at: Condition, awards: Award, taken: State === claimed }),
+        ({ ListID = 0, Condition = 0, State, Award }): BoxWithId => ({
+          id: ListID,
+          at: Condition,
+          awards: Award,
+          taken: State === claimed,
+        }),
       ),
     );
     this.dailyBox.shown = (['shut', 'ready', 'taken'] as const)[day?.State ?? 0] ?? 'shut';

@@ -1,4 +1,4 @@
-import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
+import type { BoxTrack, BoxWithId } from '#common/forms/BoxTrack';
 import type { Draws } from '#common/forms/Draws';
 import type { Lights } from '#common/forms/Lights';
 import { awardItems } from '#common/items/awardItems';
@@ -19,10 +19,6 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import type { ResponseOf } from '#proto/messages';
 import { towerBoxes, towerFloors, treasures } from '#rules/carnival';
 import { ItemId } from '#rules/ItemId';
-
-interface Box extends PointsBox {
-  readonly id: number;
-}
 
 /** The ids of the pages that bring hourglasses: the doll machine and the rebate. */
 const [dolls, rebate] = [2, 4];
@@ -94,7 +90,7 @@ export class QXTZInfo extends PageBase {
     else Alert.confirm('game_1055', () => leadTo(dolls));
   }
 
-  onBox({ id }: Box): void {
+  onBox({ id }: BoxWithId): void {
     this.sends('QiXiGetBoxAwardReq', { BoxID: id });
   }
 
@@ -116,7 +112,7 @@ export class QXTZInfo extends PageBase {
     this.times.string = `${DayTimes}`;
     this.boxes.fill(
       DayTimes,
-      towerBoxes.map(({ at, awards }, i): Box => ({ id: i + 1, at, awards, taken: GotBoxAward.includes(i + 1) })),
+      towerBoxes.map(({ at, awards }, i): BoxWithId => ({ id: i + 1, at, awards, taken: GotBoxAward.includes(i + 1) })),
     );
     for (const [i, item] of treasures.entries()) {
       const stamp = this.stamps[i];

@@ -1,4 +1,4 @@
-import type { Claim } from '#common/forms/ClaimRow';
+import type { Claim, ClaimWithId } from '#common/forms/ClaimRow';
 import type { Rows } from '#common/forms/Rows';
 import { shining } from '#common/items/awardItems';
 import { PageBase } from '#common/page/PageBase';
@@ -8,21 +8,17 @@ import { shortNumber } from '#GameUtils/numbers';
 import { refusalIn } from '#network/message/refusals';
 import { moonTasks } from '#rules/moon';
 
-interface Task extends Claim {
-  readonly id: number;
-}
-
 const refusals = { early: 'game_1203', taken: 'game_1204' } as const;
 const states: Readonly<Record<number, Claim['state']>> = { 1: 'claim', 2: 'done' };
 
 /** The tasks of the moon festival, stage by stage. */
 export class ModuleHHYYZhongQiuShangYue extends PageBase {
-  readonly tasks!: Rows<Task>;
+  readonly tasks!: Rows<ClaimWithId>;
 
   override onLoad(): void {
     this.asks('ZhongQiuShangYueInfoResp', ({ TaskList }) =>
       this.tasks.fill(
-        TaskList.map(({ ID: id = 0, Progress = 0, Condition = 0, Award, Status = 0 }, i): Task => {
+        TaskList.map(({ ID: id = 0, Progress = 0, Condition = 0, Award, Status = 0 }, i): ClaimWithId => {
           const { text = '', isPaid } = moonTasks[i] ?? {};
           const done = Math.min(Progress, Condition);
           const { have, need } = isPaid ? paidOf(done, Condition) : { have: done, need: Condition };
@@ -36,7 +32,7 @@ export class ModuleHHYYZhongQiuShangYue extends PageBase {
     this.earns('ZhongQiuShangYueAwardReq');
   }
 
-  async onClaim({ id }: Task): Promise<void> {
+  async onClaim({ id }: ClaimWithId): Promise<void> {
     const answer = await this.ask('ZhongQiuShangYueAwardReq', { ID: id });
     // This needs a dialog, because a short message would disappear too soon.
     if (answer.ResCode) Alert.alertTxt(refusalIn('ZhongQiuShangYueAwardReq', answer, refusals) ?? 'tip_998');

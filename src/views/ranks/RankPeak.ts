@@ -1,4 +1,4 @@
-import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
+import type { BoxTrack, BoxWithId } from '#common/forms/BoxTrack';
 import { credit } from '#common/items/awards';
 import { Mgr } from '#common/Mgr';
 import { alertTxt } from '#common/navigation/overlays';
@@ -23,10 +23,6 @@ const titles = ['game_1364', 'game_1365'];
 /** The distance between two rows of cards, and the seconds in which they slide. */
 const [step, slide] = [640, 1];
 const [records, history, wish] = [68, 69, 70];
-
-interface PeakBox extends PointsBox {
-  readonly id: number;
-}
 
 /** Shows the five best players with their cannons, boxes for the player's own peak points, and the wish pool. */
 export class RankPeak extends PageBase {
@@ -86,7 +82,7 @@ export class RankPeak extends PageBase {
     Mgr.showWin2('Win1UserInfo', (_window, card) => (card.playerInfo = player), { folder: 'Win1/' });
   }
 
-  onItemClicked({ id }: PeakBox): void {
+  onItemClicked({ id }: BoxWithId): void {
     this.sends('HotValueGainAwardReq', { AwardID: id });
   }
 
@@ -122,7 +118,7 @@ export class RankPeak extends PageBase {
 
   private proNodeData({ NowHotValue = 0, Cfg, State }: ResponseOf<'HotValueAwardInfoResp'>): void {
     this.points.string = `${i18nMgr._getLabel('tip_292')} ${fullNumber(NowHotValue)}`;
-    const boxes = Cfg.map(({ ID = 0, NeedValue = 0, AwardCfg }): PeakBox => {
+    const boxes = Cfg.map(({ ID = 0, NeedValue = 0, AwardCfg }): BoxWithId => {
       const taken = State.some(({ AwardID, State: state }) => AwardID === ID && state === 1);
       return { id: ID, at: NeedValue, awards: AwardCfg, taken };
     });

@@ -1,4 +1,4 @@
-import { byState, type Claim, claimState } from '#common/forms/ClaimRow';
+import { byState, type ClaimWithId, claimState } from '#common/forms/ClaimRow';
 import type { Pages, PageTab } from '#common/forms/Pages';
 import type { Rows } from '#common/forms/Rows';
 import { PageBase } from '#common/page/PageBase';
@@ -18,10 +18,6 @@ export interface Group {
   readonly tasks: readonly { TaskID?: number; TaskRate?: number; TaskState?: number }[];
 }
 
-interface Challenge extends Claim {
-  readonly id: number;
-}
-
 /** Number of groups that belong to a single week. */
 export const weeks = weekNames.length;
 /** The messages for the server's reasons not to pay a challenge. */
@@ -30,8 +26,8 @@ export const refusals: Refusals<'ZhanLingWeekTaskAwardReq'> = { early: 'game_132
 /** The season's challenges in groups. Each group also has a challenge that is complete when all others are. */
 export abstract class SJChallengeInfo extends PageBase {
   readonly tabs!: Pages;
-  readonly whole!: Rows<Challenge>;
-  readonly list!: Rows<Challenge>;
+  readonly whole!: Rows<ClaimWithId>;
+  readonly list!: Rows<ClaimWithId>;
   /** Says what the deluxe pass adds. */
   readonly bonus!: Label;
   readonly buyLab!: Label;
@@ -59,7 +55,7 @@ export abstract class SJChallengeInfo extends PageBase {
     this.show();
   }
 
-  onClaim({ id }: Challenge): void {
+  onClaim({ id }: ClaimWithId): void {
     this.claim(this.group, id);
   }
 
@@ -85,7 +81,7 @@ export abstract class SJChallengeInfo extends PageBase {
     const told = this.groups.get(group);
     if (!told) return;
     const rows = ConfigTables.find('CfgWarChallenge').filter(({ WeekType }) => WeekType === group);
-    const challenges = rows.map((row): Challenge & { isWhole: boolean } => {
+    const challenges = rows.map((row): ClaimWithId & { isWhole: boolean } => {
       const isWhole = row.counts === 'challenges';
       const { TaskRate = 0, TaskState = 0 } = isWhole
         ? { TaskRate: told.rate, TaskState: told.state }

@@ -1,10 +1,11 @@
+import type { BoxWithId } from '#common/forms/BoxTrack';
 import { Mgr } from '#common/Mgr';
 import { claimRefusals, type Refusals, tellReason } from '#common/page/refusals';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 import { springWheel, turnAwards } from '#rules/spring';
 import { sayPeriod } from '../activities/ActivityTab';
-import { PrizeWheel, type TurnsBox } from '../activities/draws/PrizeWheel';
+import { PrizeWheel } from '../activities/draws/PrizeWheel';
 import type { FestivalTab } from '../festivals/FestivalWindow';
 
 const claimed = 2;
@@ -34,7 +35,7 @@ export class SpringTurn extends PrizeWheel {
     });
   }
 
-  onBox({ id }: TurnsBox): void {
+  onBox({ id }: BoxWithId): void {
     this.sends('NianShouTurnTableTimesReq', { ID: id });
   }
 
@@ -44,7 +45,7 @@ export class SpringTurn extends PrizeWheel {
 
   private show({ MedalCnts = 0, UserTurnTimes = 0, TurnTimesAward, Log }: ResponseOf<'NianShouTurnTableInfoResp'>): void {
     this.draws.have = MedalCnts;
-    const boxes = turnAwards.map(({ at, awards }, i): TurnsBox => {
+    const boxes = turnAwards.map(({ at, awards }, i): BoxWithId => {
       const { ID: id = i + 1, GotState } = TurnTimesAward[i] ?? {};
       return { id, at, awards, taken: GotState === claimed };
     });

@@ -1,4 +1,4 @@
-import { byState, type Claim, claimState } from '#common/forms/ClaimRow';
+import { byState, type ClaimWithId, claimState } from '#common/forms/ClaimRow';
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import type { PageTab } from '#common/forms/Pages';
 import type { Rows } from '#common/forms/Rows';
@@ -15,16 +15,12 @@ import type { ResponseOf } from '#proto/messages';
 import { voyageStates } from '#rules/states';
 import { deedLists } from '#rules/voyage';
 
-interface Deed extends Claim {
-  readonly id: number;
-}
-
 /** The lists of deeds by the texts of their tabs. */
 const lists: Readonly<Partial<Record<string, number>>> = { game_1085: deedLists.fish, game_1086: deedLists.gold };
 
 /** Lists deeds. Their points raise the player's level. Each level pays everybody, and owners of the second track once more. */
 export class VoyageDeeds extends PageBase {
-  readonly list!: Rows<Deed>;
+  readonly list!: Rows<ClaimWithId>;
   readonly lvLabel!: Label;
   readonly proBar!: ProgressBar;
   readonly proLabel!: Label;
@@ -56,7 +52,7 @@ export class VoyageDeeds extends PageBase {
     this.earns('CSBYCJAchieveReward', ({ Reward }) => Reward);
   }
 
-  onGetBtnClicked({ id }: Deed): void {
+  onGetBtnClicked({ id }: ClaimWithId): void {
     this.sends('CSBYCJCompleteTask', { Id: id });
   }
 
@@ -70,7 +66,7 @@ export class VoyageDeeds extends PageBase {
     const deeds = ConfigTables.find('cfgbycj').filter(({ AchieveType }) => AchieveType === this.type);
     this.list.fill(
       deeds
-        .map(({ Id, Name, AchieveDes, TotalVal, AchievePoint, Award }): Deed => {
+        .map(({ Id, Name, AchieveDes, TotalVal, AchievePoint, Award }): ClaimWithId => {
           const { Value = 0, Status = voyageStates.ahead } = told.find((one) => one.Id === Id) ?? {};
           return {
             id: Id,

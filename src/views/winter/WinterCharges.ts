@@ -1,9 +1,9 @@
-import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
+import type { BoxTrack, BoxWithId } from '#common/forms/BoxTrack';
 import { showShop } from '#common/navigation/features';
 import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/numbers';
 import { WinterPart, winterCharges } from '#rules/winter';
-import { boxesIn, keyRefusals, type WinterBox } from './boxes';
+import { boxesIn, keyRefusals } from './boxes';
 import { WinterSteps } from './WinterSteps';
 
 /** Awards for today's recharges. Recharges also bring keys, which open chests. */
@@ -29,7 +29,7 @@ export class WinterCharges extends WinterSteps {
     showShop();
   }
 
-  onBox(box: PointsBox): void {
-    this.sends('SpringKeyOpenBoxAwardReq', { ID: (box as WinterBox).id });
+  onBox({ id }: BoxWithId): void {
+    this.sends('SpringKeyOpenBoxAwardReq', { ID: id });
   }
 }

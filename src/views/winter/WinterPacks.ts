@@ -1,12 +1,12 @@
 import { sayDiscount } from '#common/charges/discounts';
-import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
+import type { BoxTrack, BoxWithId } from '#common/forms/BoxTrack';
 import type { Pack } from '#common/forms/PackCard';
 import type { Rows } from '#common/forms/Rows';
 import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/numbers';
 import { WinterPart, winterPacks } from '#rules/winter';
 import { FestivalPage } from '../festivals/FestivalPage';
-import { boxesIn, fortuneRefusals, type WinterBox } from './boxes';
+import { boxesIn, fortuneRefusals } from './boxes';
 
 /** Sells packs of the winter festival. They also bring fortune points, which open chests. */
 export class WinterPacks extends FestivalPage {
@@ -44,7 +44,7 @@ export class WinterPacks extends FestivalPage {
     this.earns('SpringFuQiAwardReq', undefined, { refusals: fortuneRefusals });
   }
 
-  onBox(box: PointsBox): void {
-    this.sends('SpringFuQiAwardReq', { ID: (box as WinterBox).id });
+  onBox({ id }: BoxWithId): void {
+    this.sends('SpringFuQiAwardReq', { ID: id });
   }
 }

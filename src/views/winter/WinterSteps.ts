@@ -1,4 +1,4 @@
-import { byState, type Claim } from '#common/forms/ClaimRow';
+import { byState, type ClaimWithId } from '#common/forms/ClaimRow';
 import type { Rows } from '#common/forms/Rows';
 import { moneyText, paidOf } from '#data/sums';
 import { shortNumber } from '#GameUtils/numbers';
@@ -6,13 +6,9 @@ import type { ResponseOf } from '#proto/messages';
 import type { winterTasks } from '#rules/winter';
 import { FestivalPage } from '../festivals/FestivalPage';
 
-interface Step extends Claim {
-  readonly id: number;
-}
-
 /** A list of steps of the winter festival. Each step pays once. */
 export abstract class WinterSteps extends FestivalPage {
-  readonly steps!: Rows<Step>;
+  readonly steps!: Rows<ClaimWithId>;
 
   protected abstract readonly part: number;
   /** The state of steps that aren't done yet: with a button that leads somewhere, or without. */
@@ -20,12 +16,12 @@ export abstract class WinterSteps extends FestivalPage {
   /** Whether the steps are payments in yuan. */
   protected readonly isMoney: boolean = false;
 
-  onClaim({ id }: Step): void {
+  onClaim({ id }: ClaimWithId): void {
     this.sends('DoubleDanGetAwardReq', { OptType: this.part, ListID: id });
   }
 
   protected fill(rows: typeof winterTasks, states: ResponseOf<'DoubleDanInfoReq'>['CatchFishInfo']): void {
-    const steps = rows.map(({ text, need, awards }, i): Step => {
+    const steps = rows.map(({ text, need, awards }, i): ClaimWithId => {
       const { State = 0, UserValue = 0 } = states[i] ?? {};
       const state = ([this.undone, 'claim', 'done'] as const)[State] ?? 'done';
       const step = { id: i + 1, text, awards, state, later: 'tip_141' };

@@ -1,10 +1,6 @@
-import type { PointsBox } from '#common/forms/BoxTrack';
+import type { BoxWithId } from '#common/forms/BoxTrack';
 import type { ResponseOf } from '#proto/messages';
 import { rewardStates } from '#rules/states';
-
-export interface WinterBox extends PointsBox {
-  readonly id: number;
-}
 
 const { ahead, claimed } = rewardStates;
 
@@ -13,7 +9,7 @@ export const keyRefusals = { tooFew: 'game_1183', taken: 'game_1185', outOfTurn:
 export const fortuneRefusals = { ...keyRefusals, tooFew: 'game_363' } as const;
 
 /** Converts the server's list of chests. They have to be opened in their order. */
-export const boxesIn = (list: ResponseOf<'SpringKeyOpenBoxInfoResp'>['ListInfo']): WinterBox[] =>
+export const boxesIn = (list: ResponseOf<'SpringKeyOpenBoxInfoResp'>['ListInfo']): BoxWithId[] =>
   list.map(({ ID = 0, Condition = 0, GotState = ahead, Award }) => ({
     id: ID,
     at: Condition,

@@ -1,3 +1,4 @@
+import type { BoxWithId } from '#common/forms/BoxTrack';
 import { alertTxt } from '#common/navigation/overlays';
 import { claimRefusals, tellRefusal } from '#common/page/refusals';
 import { ActivityData } from '#data/ActivityData';
@@ -8,7 +9,7 @@ import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import { type ActivityTab, sayPeriod } from '../ActivityTab';
 import { openPacks } from './openPacks';
-import { PrizeWheel, type TurnsBox } from './PrizeWheel';
+import { PrizeWheel } from './PrizeWheel';
 
 type Info = ResponseOf<'LuckyTurntableInfoResp'>;
 
@@ -40,7 +41,7 @@ export class Activity3044 extends PrizeWheel {
     });
   }
 
-  onBox({ id }: TurnsBox): void {
+  onBox({ id }: BoxWithId): void {
     this.sends('LuckyTurntableAwardReq', { ID: id });
   }
 
@@ -51,7 +52,7 @@ export class Activity3044 extends PrizeWheel {
 
   private show({ TicketCnt = 0, TurnTimes = 0, GotState, RecordMsg }: Info): void {
     this.draws.have = TicketCnt;
-    const boxes = this.steps.slice(this.prizes.length).map(({ Value, Award }, i): TurnsBox => {
+    const boxes = this.steps.slice(this.prizes.length).map(({ Value, Award }, i): BoxWithId => {
       const { ID: id = i, State } = GotState[i] ?? {};
       return { id, at: Value, awards: Award.map(([ID, Counts]) => ({ ID, Counts })), taken: State === claimed };
     });

@@ -1,4 +1,4 @@
-import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
+import type { BoxTrack, BoxWithId } from '#common/forms/BoxTrack';
 import type { Draws } from '#common/forms/Draws';
 import type { Marquee } from '#common/forms/Marquee';
 import type { Wheel } from '#common/forms/Wheel';
@@ -19,11 +19,6 @@ import { i18nMgr } from '#i18n/i18nMgr';
 const ways = { one: [2, 0], first: [1, 1], next: [0.6, 0.4], last: [1, 0] } as const;
 /** Seconds for which light bursts from the prize. */
 const burst = 0.8;
-
-/** An award for a number of turns, with its id on the server. */
-export interface TurnsBox extends PointsBox {
-  readonly id: number;
-}
 
 interface Win {
   readonly VipLevel?: number;
@@ -47,7 +42,7 @@ export abstract class PrizeWheel extends PageBase {
   readonly period!: Label;
 
   abstract onDraw(turns: number): void;
-  abstract onBox(box: TurnsBox): void;
+  abstract onBox(box: BoxWithId): void;
   /** Called when the player has too little for a turn, or wants more (`isWish`). */
   abstract onGoBtnClicked(isWish?: boolean): void;
 

@@ -1,4 +1,4 @@
-import { byState, type Claim, type ClaimState, claimState } from '#common/forms/ClaimRow';
+import { byState, type ClaimState, type ClaimWithId, claimState } from '#common/forms/ClaimRow';
 import type { PageTab } from '#common/forms/Pages';
 import type { Rows } from '#common/forms/Rows';
 import { Mgr } from '#common/Mgr';
@@ -14,10 +14,6 @@ import type { SeasonHead } from './SeasonHead';
 
 type Task = ReturnType<typeof tasks>[number];
 
-interface TaskClaim extends Claim {
-  readonly id: number;
-}
-
 const tasks = () => FuncCfg.findCfg('SummerDay');
 const [recharge, luck] = ['game_245', 'game_247'];
 
@@ -29,7 +25,7 @@ const yuan = (sum: number) => sum / 10;
 /** The tasks of the season's event, in five lists. */
 export class Activity3034 extends PageBase {
   readonly head!: SeasonHead;
-  readonly list!: Rows<TaskClaim>;
+  readonly list!: Rows<ClaimWithId>;
 
   private tab = 'game_243';
   private told = new Map<number, { have: number; state: ClaimState }>();
@@ -56,7 +52,7 @@ export class Activity3034 extends PageBase {
     this.show();
   }
 
-  onClaim({ id }: TaskClaim): void {
+  onClaim({ id }: ClaimWithId): void {
     this.sends('SummerTaskAwardReq', { TaskID: id });
   }
 
@@ -68,10 +64,10 @@ export class Activity3034 extends PageBase {
     this.list.fill(this.claimsOf(this.tab).sort(byState));
   }
 
-  private claimsOf(tab: string): TaskClaim[] {
+  private claimsOf(tab: string): ClaimWithId[] {
     const chosen = UserConfigData.getControllerList<number>('CurrencyActivityTask');
     const isShown = ({ ID, TabName }: Task) => (tab === luck && chosen.length > 0 ? chosen.includes(ID) : TabName === tab);
-    return tasks().flatMap((task): TaskClaim[] => {
+    return tasks().flatMap((task): ClaimWithId[] => {
       const told = this.told.get(task.ID);
       return told && isShown(task)
         ? [{ id: task.ID, ...wordsOf(task), ...progressOf(task, told.have), awards: task.AwardShow, state: told.state }]

@@ -1,5 +1,6 @@
+import type { ClaimWithId } from '#common/forms/ClaimRow';
 import { Mgr } from '#common/Mgr';
-import { type LadderClaim, LadderPage } from './LadderPage';
+import { LadderPage } from './LadderPage';
 
 /** Awards for the money that the player has paid today. */
 export class Activity3001 extends LadderPage {
@@ -12,7 +13,7 @@ export class Activity3001 extends LadderPage {
     this.pays('ActivityChargeAwardReq');
   }
 
-  onClaim({ id }: LadderClaim): void {
+  onClaim({ id }: ClaimWithId): void {
     this.sends('ActivityChargeAwardReq', { AwardID: id });
   }
 

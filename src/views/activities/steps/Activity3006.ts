@@ -1,4 +1,4 @@
-import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
+import type { BoxTrack, BoxWithId } from '#common/forms/BoxTrack';
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import { Mgr } from '#common/Mgr';
 import { alertTxt } from '#common/navigation/overlays';
@@ -19,10 +19,6 @@ import type { ActivityTab } from '../ActivityTab';
 const activity = 3006;
 const nameOf = (item: number) => i18nMgr._getLabel(FuncCfg.getItemDataByID(item)?.Name ?? '');
 const cookie = () => i18nMgr._getLabel('game_1582');
-
-interface ActiveStep extends PointsBox {
-  readonly id: number;
-}
 
 /** A tray for six cookies. Being active brings the ingredients for them, and a player who has baked all six gets a cannon. */
 export class Activity3006 extends ActivityPage {
@@ -62,7 +58,7 @@ export class Activity3006 extends ActivityPage {
       const steps = stepsOn(GlobalTimer.getServerTimeM(), this.begins, ActivityData.getAllAward(activity) ?? {});
       this.steps.fill(
         Active,
-        steps.map((step, id): ActiveStep => ({ id, at: step.Value, awards: awardsOfStep(step), taken: AwardID.includes(id) })),
+        steps.map((step, id): BoxWithId => ({ id, at: step.Value, awards: awardsOfStep(step), taken: AwardID.includes(id) })),
       );
     });
     // Ingredients are announced with a short message instead of a window.
@@ -98,7 +94,7 @@ export class Activity3006 extends ActivityPage {
     Mgr.showWin2('Win2CannonPreview');
   }
 
-  onStep({ id }: ActiveStep): void {
+  onStep({ id }: BoxWithId): void {
     this.sends('ActivityAward', { AcitvityID: activity, AwardID: id });
   }
 

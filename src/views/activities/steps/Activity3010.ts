@@ -1,5 +1,6 @@
+import type { ClaimWithId } from '#common/forms/ClaimRow';
 import { Mgr } from '#common/Mgr';
-import { type LadderClaim, LadderPage } from './LadderPage';
+import { LadderPage } from './LadderPage';
 
 /** Awards for the number of fish that the player has caught today. */
 export class Activity3010 extends LadderPage {
@@ -11,7 +12,7 @@ export class Activity3010 extends LadderPage {
     this.pays('CatchAwardReq');
   }
 
-  onClaim({ id }: LadderClaim): void {
+  onClaim({ id }: ClaimWithId): void {
     this.sends('CatchAwardReq', { AwardID: id });
   }
 

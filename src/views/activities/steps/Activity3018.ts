@@ -1,8 +1,9 @@
+import type { ClaimWithId } from '#common/forms/ClaimRow';
 import { Mgr } from '#common/Mgr';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { StepPaymentData } from '#data/StepPaymentData';
 import { RICH_VIP } from '#rules/activities';
-import { type LadderClaim, LadderPage } from './LadderPage';
+import { LadderPage } from './LadderPage';
 
 /** The pictures of heaps of gold. Each is used for steps that need more gold than `above`. */
 const heaps = [
@@ -25,7 +26,7 @@ export class Activity3018 extends LadderPage {
     return heaps.find(({ above }) => need > above)?.picture;
   }
 
-  onClaim({ id }: LadderClaim): void {
+  onClaim({ id }: ClaimWithId): void {
     if (PlayerRecord.VipLevel() >= RICH_VIP) this.sends('RichAwardReq', { AwardID: id });
     else StepPaymentData.openRechargeShow('VIP2以上才可领取');
   }

@@ -1,4 +1,4 @@
-import type { Claim } from '#common/forms/ClaimRow';
+import type { ClaimWithId } from '#common/forms/ClaimRow';
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import type { Pages, PageTab } from '#common/forms/Pages';
 import type { Rows } from '#common/forms/Rows';
@@ -29,10 +29,6 @@ interface TypeTab extends PageTab {
   readonly type: Type;
 }
 
-interface StreakClaim extends Claim {
-  readonly id: number;
-}
-
 /** Awards for payments on several days in a row. For the second ladder, each day needs a certain sum. The last award stands apart. */
 export class Activity3023 extends ActivityPage {
   readonly pages!: Pages;
@@ -42,7 +38,7 @@ export class Activity3023 extends ActivityPage {
   /** The number of days in a row, and how much of the sum for today has been paid. */
   readonly days!: Label;
   readonly today!: Label;
-  readonly list!: Rows<StreakClaim>;
+  readonly list!: Rows<ClaimWithId>;
   readonly best!: ItemStrip;
   /** The button of the last award. */
   readonly bestButton!: Faces;
@@ -56,7 +52,7 @@ export class Activity3023 extends ActivityPage {
       ({ UserValue = 0, TodayAmount = 0, AwardID }) => {
         this.days.string = `${UserValue}`;
         this.today.string = this.type === 2 ? paidText(Math.min(TodayAmount, goodDay), goodDay) : '';
-        const claims = this.steps().map((step, id): StreakClaim => {
+        const claims = this.steps().map((step, id): ClaimWithId => {
           const state = AwardID.includes(id) ? 'done' : step.Value <= UserValue ? 'claim' : 'go';
           return {
             id,
@@ -86,7 +82,7 @@ export class Activity3023 extends ActivityPage {
     this.refresh();
   }
 
-  onClaim({ id }: StreakClaim): void {
+  onClaim({ id }: ClaimWithId): void {
     this.sends('SeriesRechargeAwardReq', { AwardID: id, Type: this.type });
   }
 

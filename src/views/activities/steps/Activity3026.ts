@@ -1,5 +1,6 @@
+import type { ClaimWithId } from '#common/forms/ClaimRow';
 import { Mgr } from '#common/Mgr';
-import { type LadderClaim, LadderPage } from './LadderPage';
+import { LadderPage } from './LadderPage';
 
 const claimed = 2;
 
@@ -19,7 +20,7 @@ export class Activity3026 extends LadderPage {
     this.earns('BossIntegralAwardReq', undefined, { refusals: { early: 'tip_17', taken: 'tip_16', unknown: 'tip_13' } });
   }
 
-  onClaim({ id }: LadderClaim): void {
+  onClaim({ id }: ClaimWithId): void {
     this.sends('BossIntegralAwardReq', { ID: id });
   }
 

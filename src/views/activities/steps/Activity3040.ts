@@ -1,4 +1,4 @@
-import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
+import type { BoxTrack, BoxWithId } from '#common/forms/BoxTrack';
 import { byState, type Claim, claimState } from '#common/forms/ClaimRow';
 import type { Rows } from '#common/forms/Rows';
 import { Mgr } from '#common/Mgr';
@@ -16,10 +16,6 @@ const days = 7;
 
 interface DayClaim extends Claim {
   readonly day: number;
-}
-
-interface ActiveBox extends PointsBox {
-  readonly id: number;
 }
 
 /** Awards for logging in on each of seven days, and boxes for being active on them. */
@@ -42,7 +38,7 @@ export class Activity3040 extends ActivityPage {
           })
           .sort(byState),
       );
-      const boxes = this.steps.slice(days).map((step, i): ActiveBox => {
+      const boxes = this.steps.slice(days).map((step, i): BoxWithId => {
         const { ID: id = i + 1, State } = ActiveInfo[i] ?? {};
         return { id, at: step.Value, awards: awardsOfStep(step), taken: State === claimed };
       });
@@ -55,7 +51,7 @@ export class Activity3040 extends ActivityPage {
     this.sends('NationalDayAwardReq', { Type: ofDay, ID: day });
   }
 
-  onBox({ id }: ActiveBox): void {
+  onBox({ id }: BoxWithId): void {
     this.sends('NationalDayAwardReq', { Type: box, ID: id });
   }
 

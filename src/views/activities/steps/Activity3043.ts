@@ -1,4 +1,4 @@
-import type { Claim } from '#common/forms/ClaimRow';
+import type { ClaimWithId } from '#common/forms/ClaimRow';
 import { claimState } from '#common/forms/ClaimRow';
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import type { Rows } from '#common/forms/Rows';
@@ -18,10 +18,6 @@ import { ActivityPage } from '../ActivityPage';
 /** The server's numbers for the three kinds of claim. */
 const [ofDay, chest, ofTotal] = [1, 2, 3];
 
-interface TotalClaim extends Claim {
-  readonly id: number;
-}
-
 /** Awards for payments: one for today's sum, a chest for seven days with a payment, and several for the total of all payments. */
 export class Activity3043 extends ActivityPage {
   readonly dayAwards!: ItemStrip;
@@ -32,7 +28,7 @@ export class Activity3043 extends ActivityPage {
   readonly chestBar!: ProgressBar;
   readonly chestProgress!: Label;
   readonly chestButton!: Faces;
-  readonly list!: Rows<TotalClaim>;
+  readonly list!: Rows<ClaimWithId>;
 
   private readonly steps = ActivityData.getActiveList(3043);
 
@@ -50,7 +46,7 @@ export class Activity3043 extends ActivityPage {
         this.chestProgress.string = `${RecDayCnt}/${PAID_DAYS}`;
         this.chestButton.shown = claimState(RecDayGotState);
         this.list.fill(
-          totals.map((step, i): TotalClaim => {
+          totals.map((step, i): ClaimWithId => {
             const { ID: id = i + 1, State } = TotalGotState[i] ?? {};
             const have = Math.min(TotalRecharge, step.Value);
             const text = { text: 'activity_total_step', params: [moneyText(step.Value)] };
@@ -68,7 +64,7 @@ export class Activity3043 extends ActivityPage {
     this.earns('AddRechargeAwardReq', undefined, { refusals: claimRefusals });
   }
 
-  onClaim({ id }: TotalClaim): void {
+  onClaim({ id }: ClaimWithId): void {
     this.sends('AddRechargeAwardReq', { Type: ofTotal, ID: id });
   }
 

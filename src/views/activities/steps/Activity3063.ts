@@ -1,5 +1,6 @@
+import type { ClaimWithId } from '#common/forms/ClaimRow';
 import { Mgr } from '#common/Mgr';
-import { type LadderClaim, LadderPage } from './LadderPage';
+import { LadderPage } from './LadderPage';
 
 /** Awards for the money that the player has paid this week. */
 export class Activity3063 extends LadderPage {
@@ -13,7 +14,7 @@ export class Activity3063 extends LadderPage {
     this.pays('ActivityWeekChargeAwardReq');
   }
 
-  onClaim({ id }: LadderClaim): void {
+  onClaim({ id }: ClaimWithId): void {
     this.sends('ActivityWeekChargeAwardReq', { AwardID: id });
   }
 

@@ -1,4 +1,4 @@
-import { byState, type Claim } from '#common/forms/ClaimRow';
+import { byState, type ClaimWithId } from '#common/forms/ClaimRow';
 import type { Rows } from '#common/forms/Rows';
 import type { Refusals } from '#common/page/refusals';
 import { ladderOf } from '#data/activityLadder';
@@ -16,14 +16,9 @@ export const refusals: Refusals<'CatchAwardReq'> = {
   refused: 'tip_13',
 };
 
-/** A step, with its id on the server. */
-export interface LadderClaim extends Claim {
-  readonly id: number;
-}
-
 /** A page with steps towards one goal, each of which has an award. */
 export abstract class LadderPage extends ActivityPage {
-  readonly list!: Rows<LadderClaim>;
+  readonly list!: Rows<ClaimWithId>;
 
   /** The activity to which the steps belong, and the key of the text that says what a step needs. */
   protected abstract readonly activity: number;
@@ -43,7 +38,7 @@ export abstract class LadderPage extends ActivityPage {
 
   protected show(value: number, claimed: readonly number[]): void {
     const { text, isMoney } = this;
-    const claims = ladderOf(this.activity, value, claimed).map((step): LadderClaim => {
+    const claims = ladderOf(this.activity, value, claimed).map((step): ClaimWithId => {
       const { need } = step;
       const have = Math.min(value, need);
       return isMoney
