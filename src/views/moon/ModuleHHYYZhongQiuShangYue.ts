@@ -1,4 +1,4 @@
-import type { Claim, ClaimWithId } from '#common/forms/ClaimRow';
+import { type ClaimWithId, claimState } from '#common/forms/ClaimRow';
 import type { Rows } from '#common/forms/Rows';
 import { shining } from '#common/items/awardItems';
 import { PageBase } from '#common/page/PageBase';
@@ -9,7 +9,6 @@ import { refusalIn } from '#network/message/refusals';
 import { moonTasks } from '#rules/moon';
 
 const refusals = { early: 'game_1203', taken: 'game_1204' } as const;
-const states: Readonly<Record<number, Claim['state']>> = { 1: 'claim', 2: 'done' };
 
 /** The tasks of the moon festival, stage by stage. */
 export class ModuleHHYYZhongQiuShangYue extends PageBase {
@@ -18,12 +17,12 @@ export class ModuleHHYYZhongQiuShangYue extends PageBase {
   override onLoad(): void {
     this.asks('ZhongQiuShangYueInfoResp', ({ TaskList }) =>
       this.tasks.fill(
-        TaskList.map(({ ID: id = 0, Progress = 0, Condition = 0, Award, Status = 0 }, i): ClaimWithId => {
+        TaskList.map(({ ID: id = 0, Progress = 0, Condition = 0, Award, Status }, i): ClaimWithId => {
           const { text = '', isPaid } = moonTasks[i] ?? {};
           const done = Math.min(Progress, Condition);
           const { have, need } = isPaid ? paidOf(done, Condition) : { have: done, need: Condition };
           const params = [`${isPaid ? `${moneySign()} ` : ''}${shortNumber(have)}`, shortNumber(need)];
-          const state = states[Status] ?? 'wait';
+          const state = claimState(Status);
           const awards = state === 'claim' ? shining(Award) : Award;
           return { id, text, params, have, need, isTold: true, awards, state };
         }),

@@ -1,4 +1,4 @@
-import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
+import type { BoxTrack, BoxWithId } from '#common/forms/BoxTrack';
 import type { Draws } from '#common/forms/Draws';
 import { done } from '#common/forms/reveal';
 import { amountOf, awardItems } from '#common/items/awardItems';
@@ -18,10 +18,6 @@ import { ItemId } from '#rules/ItemId';
 import { ROSE_PREVIEWS, rosePrizes, roseSteps } from '#rules/roses';
 import { sayPeriod } from '../activities/ActivityTab';
 import { endsWith } from '../festivals/endFestival';
-
-interface Step extends PointsBox {
-  readonly place: number;
-}
 
 /** The bridge of roses. The player sends roses over the bridge between two lovers. Each brings a prize, and many bring more. */
 export class Win1QixiView extends WinBase {
@@ -60,8 +56,8 @@ export class Win1QixiView extends WinBase {
     this.showShopWin();
   }
 
-  onStep({ place }: Step): void {
-    this.sends('QiXiActiveLoginGainPhaseAwardReq', { PhaseID: place });
+  onStep({ id }: BoxWithId): void {
+    this.sends('QiXiActiveLoginGainPhaseAwardReq', { PhaseID: id });
   }
 
   showShopWin(): void {
@@ -81,7 +77,7 @@ export class Win1QixiView extends WinBase {
     this.percent.string = `${percent}%`;
     this.steps.fill(
       percent,
-      roseSteps.map(({ at, awards }, place): Step => ({ place, at, awards, taken: GainGiftInfo.includes(place) })),
+      roseSteps.map(({ at, awards }, id): BoxWithId => ({ id, at, awards, taken: GainGiftInfo.includes(id) })),
     );
   }
 

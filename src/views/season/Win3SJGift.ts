@@ -10,6 +10,7 @@ import type { Label } from '#engine/text/Label';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { PACKS, STEP } from '#rules/season';
+import { seasonStates } from '#rules/states';
 
 /** A step of the pool. The server identifies it by its line and its id. */
 interface PoolBox extends PointsBox {
@@ -18,7 +19,6 @@ interface PoolBox extends PointsBox {
 }
 
 const [byPacks, byPoints] = [1, 2] as const;
-const claimed = 1;
 
 /** The pool of the season's packs. Every pack opens a step in each of two lines: one counts packs, the other one their points. */
 export class Win3SJGift extends WinBase {
@@ -58,5 +58,5 @@ export class Win3SJGift extends WinBase {
 
 function boxesOf(GetType: PoolBox['GetType'], row: string, step: number, states: readonly number[]): PoolBox[] {
   const awards = (FuncCfg.getDefineValue(row)?.Value5 ?? []) as Awards[];
-  return awards.map((each, i) => ({ GetType, GetID: i + 1, at: step * (i + 1), awards: each, taken: states[i] === claimed }));
+  return awards.map((each, i) => ({ GetType, GetID: i + 1, at: step * (i + 1), awards: each, taken: states[i] === seasonStates.claimed }));
 }

@@ -4,11 +4,11 @@ import { claimRefusals, type Refusals, tellReason } from '#common/page/refusals'
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 import { springWheel, turnAwards } from '#rules/spring';
+import { rewardStates } from '#rules/states';
 import { sayPeriod } from '../activities/ActivityTab';
 import { PrizeWheel } from '../activities/draws/PrizeWheel';
 import type { FestivalTab } from '../festivals/FestivalWindow';
 
-const claimed = 2;
 /** The messages for the server's reasons to refuse a turn. */
 const refusals: Refusals<'NianShouTurnTableTurnReq'> = { tooFew: 'game_282', failed: 'tip_23' };
 
@@ -47,7 +47,7 @@ export class SpringTurn extends PrizeWheel {
     this.draws.have = MedalCnts;
     const boxes = turnAwards.map(({ at, awards }, i): BoxWithId => {
       const { ID: id = i + 1, GotState } = TurnTimesAward[i] ?? {};
-      return { id, at, awards, taken: GotState === claimed };
+      return { id, at, awards, taken: GotState === rewardStates.claimed };
     });
     this.boxes.fill(UserTurnTimes, boxes);
     this.news.fill(this.newsIn(Log));

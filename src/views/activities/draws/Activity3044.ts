@@ -7,13 +7,12 @@ import { escapeRichText } from '#engine/text/parseRichText';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
+import { rewardStates } from '#rules/states';
 import { type ActivityTab, sayPeriod } from '../ActivityTab';
 import { openPacks } from './openPacks';
 import { PrizeWheel } from './PrizeWheel';
 
 type Info = ResponseOf<'LuckyTurntableInfoResp'>;
-
-const claimed = 2;
 
 /** A wheel with ten prizes that is turned for badges, with awards for many turns and the news of who has won. */
 export class Activity3044 extends PrizeWheel {
@@ -54,7 +53,7 @@ export class Activity3044 extends PrizeWheel {
     this.draws.have = TicketCnt;
     const boxes = this.steps.slice(this.prizes.length).map(({ Value, Award }, i): BoxWithId => {
       const { ID: id = i, State } = GotState[i] ?? {};
-      return { id, at: Value, awards: Award.map(([ID, Counts]) => ({ ID, Counts })), taken: State === claimed };
+      return { id, at: Value, awards: Award.map(([ID, Counts]) => ({ ID, Counts })), taken: State === rewardStates.claimed };
     });
     this.boxes.fill(TurnTimes, boxes);
     const event = escapeRichText(i18nMgr._getLabel(this.name));

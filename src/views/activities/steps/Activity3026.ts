@@ -1,8 +1,7 @@
 import type { ClaimWithId } from '#common/forms/ClaimRow';
 import { Mgr } from '#common/Mgr';
+import { rewardStates } from '#rules/states';
 import { LadderPage } from './LadderPage';
-
-const claimed = 2;
 
 /** Awards for the points that the player has won from bosses. */
 export class Activity3026 extends LadderPage {
@@ -14,7 +13,7 @@ export class Activity3026 extends LadderPage {
     const show = (value: number, steps: readonly { ID?: number; State?: number }[]) =>
       this.show(
         value,
-        steps.flatMap(({ ID = 0, State }) => (State === claimed ? ID : [])),
+        steps.flatMap(({ ID = 0, State }) => (State === rewardStates.claimed ? ID : [])),
       );
     this.asks('BossIntegralInfoResp', ({ UserValue = 0, Info }) => show(UserValue, Info), { ActivityID: this.activity });
     this.earns('BossIntegralAwardReq', undefined, { refusals: { early: 'tip_17', taken: 'tip_16', unknown: 'tip_13' } });
