@@ -55,7 +55,7 @@ export class Activity3062 extends ActivityPage {
 
   override setTab(tab: ActivityTab): void {
     super.setTab(tab);
-    say(this.deadline, 'voyage_deadline', dataFormat2(tab.activity.EndTime ?? 0, 'Y.m.d H:i:s'));
+    say(this.deadline, 'voyage_deadline', dataFormat2(this.ends, 'Y.m.d H:i:s'));
   }
 
   override onLoad(): void {

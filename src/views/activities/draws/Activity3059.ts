@@ -17,7 +17,6 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { DefineRow } from '#rules/Tables';
 import { ActivityPage } from '../ActivityPage';
-import type { ActivityTab } from '../ActivityTab';
 import type { BoxPrize } from './Win2MangHeAwards';
 
 /** The boxes from left to right: the table row with their prices and prizes, and the texts that explain how to get their tokens. */
@@ -41,13 +40,6 @@ export class Activity3059 extends ActivityPage {
   readonly shows!: Node[];
   readonly lids!: Sprite[];
   readonly draws!: Draws[];
-
-  private ends = 0;
-
-  override setTab(tab: ActivityTab): void {
-    super.setTab(tab);
-    this.ends = tab.activity.EndTime ?? 0;
-  }
 
   override onLoad(): void {
     this.time.count(this.ends);

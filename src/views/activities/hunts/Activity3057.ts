@@ -13,7 +13,6 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import { ActivityPage } from '../ActivityPage';
-import type { ActivityTab } from '../ActivityTab';
 
 /** For each hunt: the ids of the rankings of the day, of the whole event and of yesterday, the token count that is shown, and the rules. */
 const hunts = {
@@ -42,12 +41,6 @@ export class Activity3057 extends ActivityPage {
   readonly list!: RankList;
 
   private shown = 0;
-  private ends = 0;
-
-  override setTab(tab: ActivityTab): void {
-    super.setTab(tab);
-    this.ends = tab.activity.EndTime ?? 0;
-  }
 
   override onLoad(): void {
     const { ranks, count } = hunts[this.hunt];

@@ -14,7 +14,6 @@ import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { cookies, ingredients, stepsOn } from '#rules/activities/bakery';
 import { ActivityPage } from '../ActivityPage';
-import type { ActivityTab } from '../ActivityTab';
 
 const activity = 3006;
 const nameOf = (item: number) => i18nMgr._getLabel(FuncCfg.getItemDataByID(item)?.Name ?? '');
@@ -36,16 +35,10 @@ export class Activity3006 extends ActivityPage {
   readonly recipe!: ItemStrip;
   readonly steps!: BoxTrack;
 
-  private begins = 0;
   private chosen = 0;
   private isPaid = false;
   /** The number of each ingredient that the player has. */
   private readonly have = new Map<number, number>();
-
-  override setTab(tab: ActivityTab): void {
-    super.setTab(tab);
-    this.begins = tab.activity.StartTime ?? 0;
-  }
 
   override onLoad(): void {
     const prizes = FuncCfg.getDefineValue('activity_3006')?.Value5 as [id: number, count: number][] | undefined;
