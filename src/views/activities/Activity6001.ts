@@ -31,7 +31,7 @@ export class Activity6001 extends ActivityPage {
 
   onGetBtnClicked(): void {
     const level = PlayerRecord.VipLevel();
-    const claim = () => this.sends('ActivityAward', { AcitvityID: activity.AcvitityID, AwardID: 0 });
+    const claim = () => this.sends('ActivityAward', { ...activity, AwardID: 0 });
     if (level <= 0) StepPaymentData.openRechargeShow('activity_vip_none');
     else if (level >= generous) claim();
     else Alert.confirmAuto('activity_vip_once', 'activity_vip_rise', 'activity_claim_now', () => this.onVipBtnClicked(), claim, true);

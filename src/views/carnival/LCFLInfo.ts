@@ -8,6 +8,7 @@ import { moneyText, paidOf } from '#data/sums';
 import type { Label } from '#engine/text/Label';
 import { G } from '#GameUtils/G';
 import { rebates } from '#rules/carnival';
+import { prizeOf } from '#rules/offerPrize';
 import { rebateStates } from '#rules/states';
 import type { FreeAward, Rebate } from './LcflItemInfo';
 
@@ -31,9 +32,10 @@ export class LCFLInfo extends PageBase {
             awards: free,
             state: ReceivedState === claimed ? 'done' : ReceivedState === claimable ? 'claim' : 'go',
           };
+          const offer = FuncCfg.getPaymentCfgById(goods);
           const pack: Pack = {
             goods,
-            awards: FuncCfg.getPaymentCfgById(goods)?.prize as [number, number][],
+            awards: offer && prizeOf(offer),
             was: priceBefore(goods, discount),
             seal: sayDiscount(discount),
             limit: [BuyState === claimed ? 1 : 0, 1],

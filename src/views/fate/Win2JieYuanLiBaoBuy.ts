@@ -1,8 +1,8 @@
 import type { Pack } from '#common/forms/PackCard';
+import { packFrom } from '#common/forms/packFrom';
 import type { Rows } from '#common/forms/Rows';
 import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
-import { prizeOf } from '#rules/offerPrize';
 
 const goods = 8380;
 
@@ -12,6 +12,6 @@ export class Win2JieYuanLiBaoBuy extends WinBase {
 
   override onLoad(): void {
     const pack = FuncCfg.getPaymentCfgById(goods);
-    if (pack) this.list.fill([{ goods, title: pack.gift_title_res, awards: prizeOf(pack), note: '投入道具，明日可瓜分对应奖励' }]);
+    if (pack) this.list.fill([{ ...packFrom(pack), note: '投入道具，明日可瓜分对应奖励' }]);
   }
 }

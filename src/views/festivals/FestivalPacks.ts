@@ -1,8 +1,10 @@
 import type { Pack } from '#common/forms/PackCard';
+import { packFrom } from '#common/forms/packFrom';
 import type { Rows } from '#common/forms/Rows';
 import { enterRoom } from '#common/navigation/rooms';
 import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
+import { prizeOf } from '#rules/offerPrize';
 
 /** Sells two packs with the item that a festival is played for, and leads to the rooms in which it can be won. */
 export abstract class FestivalPacks extends WinBase {
@@ -15,11 +17,10 @@ export abstract class FestivalPacks extends WinBase {
 
   override onLoad(): void {
     this.packs.fill(
-      FuncCfg.getPaymentCfg(this.family).map(({ id, gift_title_res, prize, Sign }) => ({
-        goods: id,
-        title: gift_title_res,
-        awards: (prize as [number, number][]).map(([ID, Counts]) => ({ ID, Counts, Light: this.light })),
-        sign: Sign,
+      FuncCfg.getPaymentCfg(this.family).map((pack) => ({
+        ...packFrom(pack),
+        awards: prizeOf(pack).map(([ID, Counts]) => ({ ID, Counts, Light: this.light })),
+        sign: pack.Sign,
       })),
     );
   }

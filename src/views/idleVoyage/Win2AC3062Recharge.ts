@@ -1,5 +1,6 @@
 import type { Offer } from '#common/forms/BarterOffer';
 import type { Pack } from '#common/forms/PackCard';
+import { packFrom } from '#common/forms/packFrom';
 import type { Rows } from '#common/forms/Rows';
 import { Mgr } from '#common/Mgr';
 import { gameJump } from '#common/navigation/jump';
@@ -12,7 +13,6 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import { OfferFamily } from '#rules/OfferFamily';
-import { prizeOf } from '#rules/offerPrize';
 import type { Source } from './PassSource';
 
 const room = 1;
@@ -57,9 +57,7 @@ export class Win2AC3062Recharge extends WinBase {
     // After the last day, certificates are useless. That day may end while this window is open.
     const locked = ActivityData.isActivityLastDay(3062) ? 'tip_60' : undefined;
     const packs = FuncCfg.getPaymentCfg(OfferFamily.Certificates);
-    this.packs.fill(
-      packs.map((pack): Pack => ({ goods: pack.id, title: pack.gift_title_res, awards: prizeOf(pack), seal: '-50%', locked })),
-    );
+    this.packs.fill(packs.map((pack): Pack => ({ ...packFrom(pack), seal: '-50%', locked })));
     this.pieces.fill([{ cost: [ItemId.SailingPiece, this.needed], have: Voucher0, awards: [rule?.PropID ?? 0, 1] }]);
   }
 }

@@ -12,6 +12,7 @@ import type { Faces } from '#GamePrefab/Faces';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import { OfferFamily } from '#rules/OfferFamily';
+import { prizeOf } from '#rules/offerPrize';
 
 /** Sells five mooncake packs. When enough players have bought one of them, some of these players share its pool. */
 export class ModuleHHYYJiXiangYueBing extends PageBase {
@@ -64,7 +65,7 @@ export class ModuleHHYYJiXiangYueBing extends PageBase {
     if (!row) return;
     say(this.title, row.gift_title_res);
     setSpriteFrame(this.cake, `res/img/hhyy/mooncake_${this.chosen + 1}`);
-    this.awards.fill(row.prize as [number, number][]);
+    this.awards.fill(prizeOf(row));
     this.buy.goods = row.id;
   }
 }

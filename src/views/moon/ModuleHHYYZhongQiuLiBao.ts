@@ -5,6 +5,7 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { VARIANTS } from '#rules/moon';
 import { OfferFamily } from '#rules/OfferFamily';
+import { prizeOf } from '#rules/offerPrize';
 import type { Tier } from './ZQLBItem';
 
 /** Seconds after a purchase until a new level of the ceremony is announced. */
@@ -25,7 +26,7 @@ export class ModuleHHYYZhongQiuLiBao extends PageBase {
         BuyTimes.map((bought, tier): Tier => {
           const variants = this.rows.slice(tier * VARIANTS, (tier + 1) * VARIANTS);
           return {
-            variants: variants.map(({ id, prize }) => ({ goods: id, awards: prize as [number, number][] })),
+            variants: variants.map((row) => ({ goods: row.id, awards: prizeOf(row) })),
             current: Math.min(bought, VARIANTS - 1),
           };
         }),

@@ -1,5 +1,6 @@
 import type { BoxTrack } from '#common/forms/BoxTrack';
 import type { Pack } from '#common/forms/PackCard';
+import { packFrom } from '#common/forms/packFrom';
 import type { Rows } from '#common/forms/Rows';
 import { Mgr } from '#common/Mgr';
 import { PageBase } from '#common/page/PageBase';
@@ -49,8 +50,8 @@ export class ModuleHHYYZhongQiuYingFu extends PageBase {
       ({ GiftInfo, MyEnergy = 0 }) => {
         this.packs.fill(
           GiftInfo.map(({ GiftId = 0, BuyTimes = 0, LimitTimes = 0 }) => {
-            const { gift_title_res, prize } = FuncCfg.getPaymentCfgById(GiftId) ?? { gift_title_res: '', prize: [] };
-            return { goods: GiftId, title: gift_title_res, awards: prize as [number, number][], limit: [BuyTimes, LimitTimes] as const };
+            const offer = FuncCfg.getPaymentCfgById(GiftId);
+            return { goods: GiftId, awards: [], ...(offer && packFrom(offer)), limit: [BuyTimes, LimitTimes] as const };
           }),
         );
         say(this.points, 'game_1263', MyEnergy);

@@ -4,6 +4,7 @@ import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
 import type { Node } from '#engine/Node';
 import { tracks } from '#rules/moon';
+import { prizeOf } from '#rules/offerPrize';
 
 interface Owned {
   readonly GotGls?: boolean;
@@ -34,7 +35,8 @@ export class Win2HHYYBuy extends WinBase {
       const id = goods[i] ?? 0;
       card.active = !(hasOne && id === tracks.both);
       if (hasOne) card.x = i === 0 ? -aside : aside;
-      this.awards[i]?.fill(FuncCfg.getPaymentCfgById(id)?.prize as [number, number][]);
+      const offer = FuncCfg.getPaymentCfgById(id);
+      if (offer) this.awards[i]?.fill(prizeOf(offer));
       const buy = this.buys[i];
       if (!buy) continue;
       buy.goods = id;

@@ -1,4 +1,5 @@
 import type { Pack } from '#common/forms/PackCard';
+import { packFrom } from '#common/forms/packFrom';
 import type { Rows } from '#common/forms/Rows';
 import { PageBase } from '#common/page/PageBase';
 import { FuncCfg } from '#data/FuncCfg';
@@ -11,12 +12,10 @@ export class ModuleQHSDLiBao extends PageBase {
   override onLoad(): void {
     this.asks('CSQHLBInfos', ({ Infos }) => {
       const boughtOf = (id: number) => Infos.find(({ GiftId }) => GiftId === id)?.IsBuy ?? 0;
-      const packs = FuncCfg.getPaymentCfg(OfferFamily.Voyage).map(({ id, gift_title_res, gift_desc1, prize }) => ({
-        goods: id,
-        title: gift_title_res,
-        note: gift_desc1,
-        awards: prize as [number, number][],
-        limit: [boughtOf(id), 1] as const,
+      const packs = FuncCfg.getPaymentCfg(OfferFamily.Voyage).map((pack) => ({
+        ...packFrom(pack),
+        note: pack.gift_desc1,
+        limit: [boughtOf(pack.id), 1] as const,
       }));
       this.list.fill(packs.sort((a, b) => a.limit[0] - b.limit[0]));
     });

@@ -1,4 +1,5 @@
 import type { Pack } from '#common/forms/PackCard';
+import { packFrom } from '#common/forms/packFrom';
 import type { Rows } from '#common/forms/Rows';
 import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
@@ -12,11 +13,9 @@ export class Win2XuanWuGift extends WinBase {
   override onLoad(): void {
     const packs = FuncCfg.getPaymentCfg(OfferFamily.Tortoise).slice(0, 2);
     this.list.fill(
-      packs.map(({ id, gift_title_res, gift_desc1, gift_desc2, prize }) => ({
-        goods: id,
-        title: gift_title_res,
-        note: [gift_desc1, gift_desc2].map((key) => i18nMgr._getLabel(key)).join('\n'),
-        awards: prize as [number, number][],
+      packs.map((pack) => ({
+        ...packFrom(pack),
+        note: [pack.gift_desc1, pack.gift_desc2].map((key) => i18nMgr._getLabel(key)).join('\n'),
       })),
     );
   }

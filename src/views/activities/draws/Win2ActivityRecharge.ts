@@ -1,9 +1,11 @@
 import { AppConfig } from '#cfg/AppConfig';
 import type { Pack } from '#common/forms/PackCard';
+import { packFrom } from '#common/forms/packFrom';
 import type { Rows } from '#common/forms/Rows';
 import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
 import { ItemId } from '#rules/ItemId';
+import { prizeOf } from '#rules/offerPrize';
 
 /** The channel that sells other packs than all others. */
 const ownGoods = 652;
@@ -40,12 +42,11 @@ export class Win2ActivityRecharge extends WinBase {
     this.list.fill(
       FuncCfg.findCfg('CfgPreferential')
         .filter(({ id }) => goods.includes(id))
-        .map(({ id, gift_title_res: title, gift_desc2: note, prize, add_prize_qh: stones, Sign }) => ({
-          goods: id,
-          title,
-          note,
-          sign: Sign,
-          awards: [...prize.map(([item, count]) => [item, Number(count)]), ...(stones > 0 ? [[ItemId.Stone, stones]] : [])],
+        .map((pack) => ({
+          ...packFrom(pack),
+          note: pack.gift_desc2,
+          sign: pack.Sign,
+          awards: [...prizeOf(pack), ...(pack.add_prize_qh > 0 ? [[ItemId.Stone, pack.add_prize_qh]] : [])],
         })),
     );
   }

@@ -1,9 +1,9 @@
 import type { Pack } from '#common/forms/PackCard';
 import type { Pages, PageTab } from '#common/forms/Pages';
+import { packFrom } from '#common/forms/packFrom';
 import type { Rows } from '#common/forms/Rows';
 import { FuncCfg } from '#data/FuncCfg';
 import { OfferFamily } from '#rules/OfferFamily';
-import { prizeOf } from '#rules/offerPrize';
 import { packStates } from '#rules/states';
 import { ActivityPage } from '../ActivityPage';
 
@@ -43,9 +43,7 @@ export class Activity3029 extends ActivityPage {
       packs.map((pack): Pack => {
         const state = this.states.get(pack.id);
         return {
-          goods: pack.id,
-          title: pack.gift_title_res,
-          awards: prizeOf(pack),
+          ...packFrom(pack),
           was: FuncCfg.getMePay(Number(pack.gift_sel)),
           note: state === locked ? '购买上一档后解锁' : undefined,
           limit: [Number(state === sold), 1],
