@@ -3,11 +3,10 @@ import type { Rows } from '#common/forms/Rows';
 import { alertTxt } from '#common/navigation/overlays';
 import { PageBase } from '#common/page/PageBase';
 import type { Label } from '#engine/text/Label';
-import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
-import { NotifyKey } from '#GameUtils/NotifyKey';
 import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { ItemId } from '#rules/ItemId';
+import { announceLevel } from './announceLevel';
 
 interface MoonOffer extends Offer {
   readonly id: number;
@@ -47,7 +46,7 @@ export class ModuleHHYYHuaHaoYueYuan extends PageBase {
       this.plays(async () => {
         await this.ask('MoonCakeConvertReq', { ID: id });
         await this.celebrate();
-        LNotificationCenter.postNotification(NotifyKey.zqtdCheckLvUp);
+        announceLevel();
       });
     }
   }

@@ -18,6 +18,7 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 import { blessingStars, blessings, fortunes } from '#rules/moon';
+import { announceLevel } from './announceLevel';
 import { blessingGuide } from './blessingGuide';
 import { blessingRefusals } from './blessingRefusals';
 
@@ -75,7 +76,7 @@ export class ModuleHHYYXinYueQiFu extends PageBase {
         this.showFortune((this.info?.MyLuckyValue ?? 0) + count);
         await this.light(AwardID);
         await this.celebrate();
-        LNotificationCenter.postNotification(NotifyKey.zqtdCheckLvUp);
+        announceLevel();
       });
     }
   }
@@ -111,7 +112,7 @@ export class ModuleHHYYXinYueQiFu extends PageBase {
   private async take(ID: number): Promise<void> {
     await this.ask('CSSelectOptionReward', { ID });
     await this.celebrate();
-    LNotificationCenter.postNotification(NotifyKey.zqtdCheckLvUp);
+    announceLevel();
   }
 
   /** Shows new players the first place that they must fill, and every player the prize that they can take for free. */

@@ -12,6 +12,7 @@ import { fullNumber } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { TOUR_CHOICES, tourAward, tourCosts } from '#rules/moonTour';
+import { announceLevel } from './announceLevel';
 import type { Cell, YXYYItem } from './YXYYItem';
 
 /** The page that sells tickets. */
@@ -101,7 +102,7 @@ export class ModuleHHYYYueXiaYouYuan extends PageBase {
     await Promise.all(SeekRes.map((found, i) => this.cells.find(({ cell }) => cell?.ID === found.ID)?.seakCard(0.1 * i, found)));
     await this.wait(0.4);
     await this.celebrate(SeekRes.length);
-    LNotificationCenter.postNotification(NotifyKey.zqtdCheckLvUp);
+    announceLevel();
   }
 
   private goOn(): void {

@@ -1,11 +1,10 @@
 import type { Rows } from '#common/forms/Rows';
 import { PageBase } from '#common/page/PageBase';
 import { FuncCfg } from '#data/FuncCfg';
-import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
-import { NotifyKey } from '#GameUtils/NotifyKey';
 import { VARIANTS } from '#rules/moon';
 import { OfferFamily } from '#rules/OfferFamily';
 import { prizeOf } from '#rules/offerPrize';
+import { announceLevel } from './announceLevel';
 import type { Tier } from './ZQLBItem';
 
 /** Seconds after a purchase until a new level of the ceremony is announced. */
@@ -20,7 +19,7 @@ export class ModuleHHYYZhongQiuLiBao extends PageBase {
 
   override onLoad(): void {
     this.asks('MidAutumnGiftResp', ({ BuyTimes }) => {
-      if (this.isFilled) this.scheduleOnce(this.tellLevel, seen);
+      if (this.isFilled) this.scheduleOnce(announceLevel, seen);
       this.isFilled = true;
       this.packs.fill(
         BuyTimes.map((bought, tier): Tier => {
@@ -33,6 +32,4 @@ export class ModuleHHYYZhongQiuLiBao extends PageBase {
       );
     });
   }
-
-  private readonly tellLevel = (): void => LNotificationCenter.postNotification(NotifyKey.zqtdCheckLvUp);
 }

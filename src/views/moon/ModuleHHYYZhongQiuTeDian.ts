@@ -5,11 +5,10 @@ import { PageBase } from '#common/page/PageBase';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
-import { NotifyKey } from '#GameUtils/NotifyKey';
 import type { ResponseOf } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';
 import { ceremony } from '#rules/moon';
+import { announceLevel } from './announceLevel';
 
 type Info = ResponseOf<'ZhongQiuTeDianInfoResp'>;
 
@@ -29,7 +28,7 @@ export class ModuleHHYYZhongQiuTeDian extends PageBase {
   override onLoad(): void {
     this.asks('ZhongQiuTeDianInfoResp', (info) => {
       this.show(info);
-      this.scheduleOnce(this.tellLevel, seen);
+      this.scheduleOnce(announceLevel, seen);
     });
     this.earns('ZhongQiuTeDianAwardResp', undefined, { refusals: { nothing: 'tip_13' }, show: (claimed) => this.tellClaimed(claimed) });
   }
@@ -51,8 +50,6 @@ export class ModuleHHYYZhongQiuTeDian extends PageBase {
   private tellClaimed(claimed: readonly AwardItem[]): void {
     Mgr.showWin2('Win2HHYYAwardShow', (_window, result) => result.setWinInfo(claimed, this.info ?? {}));
   }
-
-  private readonly tellLevel = (): void => LNotificationCenter.postNotification(NotifyKey.zqtdCheckLvUp);
 
   private show(info: Info): void {
     this.info = info;

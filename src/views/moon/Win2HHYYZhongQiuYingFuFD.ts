@@ -6,6 +6,7 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { say } from '#i18n/say';
 import { luckyBags } from '#rules/moon';
+import { announceLevel } from './announceLevel';
 
 /** Opens one of the lucky bags. */
 export class Win2HHYYZhongQiuYingFuFD extends WinBase {
@@ -31,7 +32,8 @@ export class Win2HHYYZhongQiuYingFuFD extends WinBase {
         if (Award?.Info.length) await this.open();
         await this.celebrate();
       } finally {
-        for (const news of [NotifyKey.zqtdCheckLvUp, NotifyKey.HHYYJiXiangYingfu]) LNotificationCenter.postNotification(news);
+        announceLevel();
+        LNotificationCenter.postNotification(NotifyKey.HHYYJiXiangYingfu);
         this.close();
       }
     });
