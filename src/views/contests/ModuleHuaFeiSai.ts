@@ -3,9 +3,8 @@ import type { Countdown } from '#common/counters/Countdown';
 import type { TopPanel } from '#common/forms/TopPanel';
 import { fishPicture } from '#common/res/fishPicture';
 import { setSpriteFrame } from '#common/res/loading';
-import { ContestState, getNowStateAndTime, initHFTimeStamps } from '#data/phoneBill';
+import { ContestState, getNowStateAndTime } from '#data/phoneBill';
 import { GameSceneData } from '#data/room/GameSceneData';
-import { UserConfigData } from '#data/UserConfigData';
 import { fadeIn } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
@@ -25,6 +24,7 @@ import { showPrefab } from '../fishing/effects/showPrefab';
 import type { Part, Room } from '../fishing/room/parts';
 import { Cue } from './Cue';
 import { LastSeconds } from './LastSeconds';
+import { currentMatch, matchTitle } from './matches';
 import { prizeHere } from './prizeHere';
 
 /** Seconds before a match at which it is announced, and seconds before its end at which players are told to hurry. */
@@ -77,8 +77,7 @@ export class ModuleHuaFeiSai extends Component implements Part {
   }
 
   private readonly look = (): void => {
-    if (getNowStateAndTime()[0] === ContestState.outdated) initHFTimeStamps();
-    const [state, moment] = getNowStateAndTime();
+    const [state, moment] = currentMatch();
     const left = moment - GlobalTimer.getServerTimeM();
     const isWaiting = state === ContestState.waiting;
     if (left > nearness) {
@@ -143,9 +142,7 @@ export class ModuleHuaFeiSai extends Component implements Part {
 
   private show(face: 'waits' | 'runs', moment: number): void {
     this.face.shown = face;
-    const isForPoints = UserConfigData.huaFeiDisable();
-    if (face === 'waits') say(this.panel.title, isForPoints ? 'game_1389' : 'game_1391');
-    else say(this.panel.title, isForPoints ? 'game_1390' : 'game_1392');
+    say(this.panel.title, matchTitle(face === 'runs'));
     for (const clock of this.clocks) clock.count(moment);
     this.dress(calm);
     if (!this.isShown) this.panel.come();

@@ -1,7 +1,7 @@
 import { Ring } from '#common/forms/Ring';
 import { Mgr } from '#common/Mgr';
 import { PlayerRecord } from '#data/PlayerRecord';
-import { ContestState, getNowStateAndTime, initHFTimeStamps } from '#data/phoneBill';
+import { ContestState } from '#data/phoneBill';
 import { UserConfigData } from '#data/UserConfigData';
 import { fadeIn, moveTo, parallel } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
@@ -11,6 +11,7 @@ import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { i18nMgr } from '#i18n/i18nMgr';
+import { currentMatch, matchTitle } from '../contests/matches';
 import type { ItemInfoHallRoom } from './ItemInfoHallRoom';
 import { askForPools } from './pools';
 
@@ -55,17 +56,11 @@ export class ModuleRingMenu extends Ring {
 
   private readonly tellContest = (): void => {
     if (this.rooms[0]?.gameName !== 'by') return;
-    let [state, moment] = getNowStateAndTime();
-    if (state === ContestState.outdated) {
-      initHFTimeStamps();
-      [state, moment] = getNowStateAndTime();
-    }
-    const isForPoints = UserConfigData.huaFeiDisable();
-    if (state === ContestState.running) this.contest.string = i18nMgr._getLabel(isForPoints ? 'game_1390' : 'game_1392');
-    else {
-      const left = moment - GlobalTimer.getServerTimeM();
-      const time = left < hour ? fmtSecToMMSS(left) : fmtSecToHHMMSS(left);
-      this.contest.string = `${i18nMgr._getLabel(isForPoints ? 'game_1389' : 'game_1391')} ${time}`;
-    }
+    const [state, moment] = currentMatch();
+    const isRunning = state === ContestState.running;
+    const left = moment - GlobalTimer.getServerTimeM();
+    const time = left < hour ? fmtSecToMMSS(left) : fmtSecToHHMMSS(left);
+    const title = i18nMgr._getLabel(matchTitle(isRunning));
+    this.contest.string = isRunning ? title : `${title} ${time}`;
   };
 }
