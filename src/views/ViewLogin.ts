@@ -37,6 +37,8 @@ import { SocketMgrSender } from '#network/socket/SocketMgrSender';
 import { showCloseWebBtn } from '#platform/closeWebBtn';
 import { isThirdSDKLogin } from '#platform/editions';
 import { SDKManager } from '#platform/SDKManager';
+import { LoginWay } from '#proto/LoginWay';
+import { hasAgreements } from './account/hasAgreements';
 import { fetchNoticeSwitches, isLoginOpen } from './login/backend';
 import { takeChannel } from './login/page';
 
@@ -46,9 +48,6 @@ const longestWait = 5;
 const passesIn = 2;
 /** The channel whose players always see the notices. */
 const noticeChannel = 10046;
-/** Platforms that ask for the agreement on a page of their own. */
-const agreedPlatforms = [10076, 10077];
-const visitor = 0;
 /** The channel logins that a native app offers unless the switches name others. */
 const shellLogins = [0, 1];
 /** Tracking points by the kind of login. */
@@ -84,10 +83,10 @@ export class ViewLogin extends SceneBase {
   override onLoad(): void {
     takeChannel();
     SDKManager.initSDK();
-    const { DE_BUG, APP_PLAT, APP_RELEASE_VER } = AppConfig.release;
+    const { DE_BUG, APP_RELEASE_VER } = AppConfig.release;
     show(DE_BUG, this.btnNewAccount);
     this.showWaysIn();
-    show(!agreedPlatforms.includes(APP_PLAT), this.agreeMent);
+    show(hasAgreements(), this.agreeMent);
     // Browsers let a page close only what another page has opened.
     show(Boolean(host.globals.opener), this.exitBtn);
     this.version.string = APP_RELEASE_VER;
@@ -242,7 +241,7 @@ export class ViewLogin extends SceneBase {
   }
 
   private logInAsVisitor(): void {
-    LS.set(G.cur_login_type, visitor);
+    LS.set(G.cur_login_type, LoginWay.visitor);
     SocketMgrSender.doConnect();
   }
 

@@ -4,6 +4,7 @@ import { Mgr } from '#common/Mgr';
 import { PageBase } from '#common/page/PageBase';
 import { GameServiceOptionData } from '#data/GameServiceOptionData';
 import type { ResponseOf } from '#proto/messages';
+import { poolLevel } from '../lobby/pools';
 
 export type PigWinner = ResponseOf<'SearchJinzhuScore'>['RankInfo'][number];
 
@@ -16,11 +17,12 @@ export class Activity3022 extends PageBase {
   readonly list!: Rows<PigWinner>;
 
   override onLoad(): void {
-    const ServerID = GameServiceOptionData.getSerConfByNoChange('by', 2)?.ServerID;
+    const ServerID = GameServiceOptionData.getSerConfByNoChange('by', poolLevel)?.ServerID;
     const show = ({ PoolInfo, RankInfo }: ResponseOf<'SearchJinzhuScore'>) => {
       for (const { Level = 0, Pool = 0 } of PoolInfo) this.pools[levels.indexOf(Level)]?.setData(Pool);
       this.list.fill(RankInfo);
     };
+    // Type 2 also asks for the winners.
     this.asks('SearchJinzhuScore', show, { ServerID, Type: 2, Page: 0 });
   }
 

@@ -22,7 +22,7 @@ const actions: Partial<Record<number, keyof typeof entries | (() => void)>> = {
   16: 'ArtifactBtn',
   17: 'newPlayerTaskBtn',
   18: 'pigBtn',
-  19: () => Mgr.showWin1('Win1QiXiJQJH'),
+  19: 'qixiJNHBtn',
   20: 'SaiJiBtn',
   21: () => Mgr.showWin1(moonWindow()),
   22: 'coinCritBtn',

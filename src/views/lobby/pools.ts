@@ -5,7 +5,7 @@ import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ItemInfoHallRoom } from './ItemInfoHallRoom';
 
 /** The server of this level knows the pools of all levels. */
-const poolLevel = 2;
+export const poolLevel = 2;
 
 /** Requests the amounts in the rooms' pools and shows them over the gates. `gates` must be sorted by level. */
 export function askForPools(asker: object, gates: readonly ItemInfoHallRoom[]): void {

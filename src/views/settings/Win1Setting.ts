@@ -1,4 +1,3 @@
-import { AppConfig } from '#cfg/AppConfig';
 import { Mgr } from '#common/Mgr';
 import { tell } from '#common/navigation/tell';
 import { FunSwitchManager } from '#common/windows/FunSwitchManager';
@@ -12,9 +11,7 @@ import { stage } from '#engine/Stage';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { SDKManager } from '#platform/SDKManager';
-
-/** Platforms that show the agreements on a page of their own. */
-const withoutAgreements = [10076, 10077];
+import { hasAgreements } from '../account/hasAgreements';
 
 const roomMenu = 'ModuleFishMenuLayer';
 
@@ -31,7 +28,7 @@ export class Win1Setting extends WinBase {
   override onEnable(): void {
     this.kefuBtn.active = FunSwitchManager.getSwitchState('Kefu');
     this.logoffBtn.active = UserConfigData.findCfg('DeleteUserShow')[0] === 1;
-    this.agreements.active = !withoutAgreements.includes(AppConfig.release.APP_PLAT);
+    this.agreements.active = hasAgreements();
     this.effectToggle.isChecked = AudioManager.getEffectEnabled();
     this.musicToggle.isChecked = AudioManager.getSoundEnabled();
     this.chatToggle.isChecked = GameSceneData.isChatBlocked();
