@@ -13,6 +13,7 @@ afterAll(() => useHost());
 
 test.each([
   ['?chanel=671', {}, [671, 0]],
+  ['?chanel=', {}, [800004, 800004]],
   ['?chanel=671', { APP_PLAT: '10003', APP_CHANEL: 5 }, [671, 10003]],
   ['', { APP_PLAT: 10003, APP_CHANEL: '5' }, [5, 10003]],
   ['', { APP_PLAT: 10003 }, [0, 10003]],
