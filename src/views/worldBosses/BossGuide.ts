@@ -1,13 +1,12 @@
 import type { CommProp } from '#common/items/CommProp';
 import { Mgr } from '#common/Mgr';
-import { ActivityData } from '#data/ActivityData';
 import { FuncCfg } from '#data/FuncCfg';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { say } from '#i18n/say';
-import { sayPeriod } from '../activities/ActivityTab';
 import { bosses, type WorldBossName } from './bosses';
+import { showDates } from './showDates';
 
 /** Describes a world boss: when it comes, and the prizes for the last hit and for the first places. */
 export class BossGuide extends Component {
@@ -28,7 +27,7 @@ export class BossGuide extends Component {
   readonly plates!: readonly Node[];
 
   override onLoad(): void {
-    const { activity, defines } = bosses[this.boss];
+    const { defines } = bosses[this.boss];
     const [rules, blow, place, hours] = defines.map((name) => FuncCfg.getDefineValue(name));
     say(this.rules, rules?.Desc ?? '');
     say(this.prize, blow?.Desc ?? '');
@@ -41,9 +40,7 @@ export class BossGuide extends Component {
       const label = this.times[i];
       if (label) label.string = time ?? '';
     }
-    const running = ActivityData.getActivityListById(activity);
-    this.dates.active = running !== undefined;
-    if (running) sayPeriod(this.period, running);
+    showDates(this.boss, this.period, this.dates);
   }
 
   onBtnRank(): void {

@@ -1,16 +1,15 @@
 import type { RankList } from '#common/forms/RankList';
 import { tellRefusal } from '#common/page/refusals';
 import { WinBase } from '#common/windows/WinBase';
-import { ActivityData } from '#data/ActivityData';
 import type { Button } from '#engine/controls/Button';
 import { guarded } from '#engine/report';
 import type { Label } from '#engine/text/Label';
 import { fmtSecToDateNew } from '#GameUtils/dates';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
-import { sayPeriod } from '../activities/ActivityTab';
 import { bosses, type WorldBossName } from './bosses';
 import type { LastBlow } from './LastBlow';
+import { showDates } from './showDates';
 
 type Reply = ResponseOf<'WorldBossPastRankResp'>;
 
@@ -31,9 +30,7 @@ export class Win2holyMonsterRank extends WinBase {
   private pages = 1;
 
   override onLoad(): void {
-    const running = ActivityData.getActivityListById(bosses[this.boss].activity);
-    this.period.node.active = running !== undefined;
-    if (running) sayPeriod(this.period, running);
+    showDates(this.boss, this.period);
     this.draw();
     guarded('rankings', () => this.turn(1, true));
   }

@@ -2,7 +2,6 @@ import type { PropInfo } from '#cache/proto/schema';
 import type { Ranked, RankList } from '#common/forms/RankList';
 import { Mgr } from '#common/Mgr';
 import { WinBase } from '#common/windows/WinBase';
-import { ActivityData } from '#data/ActivityData';
 import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';
 import type { Label } from '#engine/text/Label';
@@ -10,9 +9,9 @@ import { shortNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import { sayPeriod } from '../activities/ActivityTab';
-import { bosses, type WorldBossName } from './bosses';
+import type { WorldBossName } from './bosses';
 import type { LastBlow } from './LastBlow';
+import { showDates } from './showDates';
 
 interface Rank {
   ID?: number;
@@ -38,18 +37,16 @@ export class Win2holyMonsterResult extends WinBase {
 
   /** Shows the result for the white tiger. Like `xuanWuInit`, it must be called before the window opens. */
   init({ List, Last, UserAWard, UserRank, UserDamage }: ResponseOf<'WorldBossAccountsResp'>): void {
-    this.show(List, Last, { ID: UserRank, Damage: UserDamage, Award: UserAWard }, 0);
+    this.show(List, Last, { ID: UserRank, Damage: UserDamage, Award: UserAWard });
   }
 
   /** Shows the result for the black tortoise. The first entry of the list is the last hit. */
   xuanWuInit({ List: [last, ...others], Self }: ResponseOf<'XuanWuRankInfoResp'>): void {
-    this.show(others, last, Self ?? {}, 2);
+    this.show(others, last, Self ?? {});
   }
 
   override onLoad(): void {
-    const running = ActivityData.getActivityListById(bosses[this.boss].activity);
-    this.period.node.active = running !== undefined;
-    if (running) sayPeriod(this.period, running);
+    showDates(this.boss, this.period);
   }
 
   onBtnClose(): void {
@@ -58,13 +55,13 @@ export class Win2holyMonsterResult extends WinBase {
     Mgr.showWin3AlertDrop(this.prizes, null, false);
   }
 
-  private show(list: readonly Rank[], last: Rank | null | undefined, own: Rank, kind: number): void {
+  private show(list: readonly Rank[], last: Rank | null | undefined, own: Rank): void {
     this.prizes = own.Award?.Info ?? [];
     const { NickName, FaceID, VipLevel } = PlayerRecord;
     this.ranks.fill(list.map(rankedOf), { ...rankedOf(own), name: NickName(), face: FaceID(), vip: VipLevel() });
     this.last.show(last);
     this.myAdd.string = own.AddDamage ? i18nMgr._getLabel('game_1348', [`${own.AddDamage}%`]) : '';
-    this.lastTime.string = `${i18nMgr._getLabel('game_923')} ${FuncCfg.getLastTime(kind)}`;
+    this.lastTime.string = `${i18nMgr._getLabel('game_923')} ${FuncCfg.getLastTime(this.boss === 'tiger' ? 0 : 1)}`;
     say(this.btnText, this.prizes.length > 0 ? 'tip_329' : 'game_946');
   }
 }
