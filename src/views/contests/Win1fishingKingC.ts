@@ -16,7 +16,7 @@ import { say } from '#i18n/say';
 import type { Tables } from '#rules/Tables';
 import { rankedKing, taskOf } from './rankedKing';
 
-/** Players of this VIP level or a higher one need to meet only the first condition. */
+/** Players of this VIP level or a higher one only need what the first of a task's rooms asks for. */
 const trusted = 2;
 const stars = 'res/img/fishingkingC/star';
 
@@ -72,22 +72,19 @@ export class Win1fishingKingC extends WinBase {
 
 type Task = Tables['CfgFishask'][number];
 
-/** The number of the room that suits the player, or undefined if the player isn't let in. */
-function roomFor(ways: Task['JumpID']): number | undefined {
-  const passes = (way: Task['JumpID'][number] | undefined) => {
-    const [cannon = 0, gold = 0] = way ?? [];
-    return way !== undefined && PlayerRecord.Cannon() >= cannon && PlayerRecord.Score() >= gold;
-  };
+/**
+ * The number of the room to which a task leads the player, or undefined if the player isn't let in. Each of the task's rooms asks for a
+ * cannon's multiple and for gold. If there are two rooms, everybody is led to the second one.
+ */
+function roomFor(rooms: Task['JumpID']): number | undefined {
+  const [first, second, third] = rooms;
   const isTrusted = PlayerRecord.VipLevel() >= trusted;
-  const [first, second, third] = ways;
   const isRaised = PlayerRecord.Cannon() >= UserConfigData.findCfg('jumpCannon');
-  const [asked, goal] =
-    {
-      1: isTrusted ? [first, first] : [],
-      2: [isTrusted ? first : second, second],
-      3: isTrusted ? [first, first] : isRaised ? [second, second] : [third, third],
-    }[ways.length] ?? [];
-  return passes(asked) ? goal?.[2] : undefined;
+  const goal = rooms.length === 2 ? second : isTrusted ? first : isRaised ? second : third;
+  const asked = isTrusted ? first : goal;
+  if (!goal || !asked) return undefined;
+  const [cannon, gold] = asked;
+  return PlayerRecord.Cannon() >= cannon && PlayerRecord.Score() >= gold ? goal[2] : undefined;
 }
 
 function goTo(id: number): void {

@@ -18,6 +18,7 @@ import { back, inPort, passes } from '#rules/idleVoyage';
 import { ActivityPage } from '../activities/ActivityPage';
 import type { ActivityTab } from '../activities/ActivityTab';
 import type { Activity3062Item, Ship } from './Activity3062Item';
+import { chestOf } from './ChestCell';
 
 const activity = 3062;
 const { a3062bg, a3062go, a3062get } = AudioManager.GAME_SFX;
@@ -102,7 +103,7 @@ export class Activity3062 extends ActivityPage {
     const { ShipID } = ship;
     if (ship.State === back) this.sends('GuaJiGetAwardReq', { ShipID });
     else if (ActivityData.isActivityLastDay(activity)) Mgr.alertTxt('voyage_closed');
-    else if ((option.CostVoucher ?? 0) > (this.passes[this.current] ?? 0)) {
+    else if ((option.CostVoucher ?? 0) > (this.held[this.current] ?? 0)) {
       Mgr.alertTxt('voyage_no_pass');
       this.onAddBtnClicked();
     } else this.sends('GuaJiStartReq', { ShipID, SelectID: option.SelectID });
@@ -121,14 +122,15 @@ export class Activity3062 extends ActivityPage {
     return this.fleet?.ShipInfo[this.current];
   }
 
-  private get passes(): number[] {
+  /** How many certificates the player has for each ship. */
+  private get held(): number[] {
     const { Voucher1 = 0, Voucher2 = 0, Voucher3 = 0 } = this.fleet ?? {};
     return [Voucher1, Voucher2, Voucher3];
   }
 
   private show(fleet: ResponseOf<'GuaJiInfoResp'>): void {
     this.fleet = fleet;
-    this.passes.forEach((count, i) => {
+    this.held.forEach((count, i) => {
       BagData.setItemCnt(passes[i] ?? 0, count);
       const label = this.counts[i];
       if (label) label.string = `${count}`;
@@ -172,7 +174,7 @@ export class Activity3062 extends ActivityPage {
     const { ExpectScore = [], BoxCount = 0 } = ship.SelectInfo[this.option] ?? {};
     this.aimNumLab.string = ExpectScore.map((gold) => shortNumber(gold)).join('-');
     this.aimBaoXiangNumLab.string = `x${BoxCount}`;
-    setSpriteFrame(this.aimBaoXiang, `res/img/activity/3062/baoxiang${current}`);
+    setSpriteFrame(this.aimBaoXiang, chestOf(current + 1));
   }
 
   private started(answer: ResponseOf<'GuaJiStartReq'>): void {

@@ -12,6 +12,7 @@ export class Win3GuaJiAwards extends WinBase {
   readonly chests!: Rows<string>;
   readonly tipLabel!: Node;
 
+  /** Mode 0 is for what a chest of a voyage may contain, mode 1 for the chests that a ship has brought. */
   setWinInfo(...[mode, what]: [mode: 0, select: number] | [mode: 1, ship: Ship]): void {
     this.tipLabel.active = mode === 0;
     this.prizes.node.active = mode === 0;

@@ -39,6 +39,10 @@ const lockRefusals: Refusals<'HongYunBaoZangLockReq'> = {
 /** The questions before a reel is unlocked. */
 const letsGo = ['tip_136', 'tip_132'] as const;
 
+/** The goods with the lowest price. Those with higher prices have the numbers after it. */
+const firstGoods = 8231;
+const goodsAt = (price: number) => firstGoods + price;
+
 /** Two reels make up a pack: the first one its price, the second one its bonus. The player can lock either for the next turn. */
 export class Activity3047 extends ActivityPage {
   readonly news!: Marquee;
@@ -63,7 +67,7 @@ export class Activity3047 extends ActivityPage {
 
   override onLoad(): void {
     this.prices.forEach((label, i) => {
-      label.string = FuncCfg.getMePay(this.goods(i));
+      label.string = FuncCfg.getMePay(goodsAt(i));
     });
     this.asks('HongYunBaoZangInfoResp', (state) => {
       if (!this.news.runs) this.tell(state.Records);
@@ -94,7 +98,7 @@ export class Activity3047 extends ActivityPage {
     if (LeftBuyTimes < 1) Mgr.alertTxt('tip_131');
     // While the reels turn, nobody knows what would be locked.
     else if (Story.playsIn(this.node)) return;
-    else if (LockState === reel + 1) {
+    else if (this.isLocked(reel)) {
       Alert.confirmTF(letsGo[reel] ?? letsGo[0], () => this.sends('HongYunBaoZangUnLockReq', { UnLockID: reel + 1 }));
     } else if (!GoodsID) Mgr.alertTxt('tip_133');
     else if (LockState > 0) Mgr.alertTxt('tip_134');
@@ -125,17 +129,17 @@ export class Activity3047 extends ActivityPage {
     this.state = { ...this.state, ...answer };
     this.showFree();
     // A locked price stays, and so does its gold.
-    const isHeld = this.state.LockState === 1;
+    const isHeld = this.isLocked(0);
     this.base.node.active = isHeld;
     this.strike.active = isHeld;
     this.total.node.active = false;
-    if (this.state.LockState !== 2) this.praise.shown = '';
+    if (!this.isLocked(1)) this.praise.shown = '';
     this.offer.shown = 'none';
     AudioManager.sound('effect/A3047/dian');
     this.scheduleOnce(() => AudioManager.sound('effect/A3047/gundong'), 1);
     await Promise.all(
       this.places().map(async (place, reel) => {
-        if (this.state.LockState === reel + 1) return;
+        if (this.isLocked(reel)) return;
         await this.reels[reel]?.stopAt(place, { seconds: 6 + 3.5 * reel, rounds: 8, easing: sineInOut });
         AudioManager.sound('effect/A3047/xuanzhong');
         if (reel === 0) {
@@ -226,25 +230,26 @@ export class Activity3047 extends ActivityPage {
     this.showLocks(lock);
   }
 
+  /** Whether the reel with the price (0) or with the bonus (1) is locked. Only one of them can be. */
+  private isLocked(reel: number): boolean {
+    return this.state.LockState === reel + 1;
+  }
+
   private showLocks(lock: number): void {
     this.state = { ...this.state, LockState: lock };
     this.locks.forEach((faces, reel) => {
-      faces.shown = lock === reel + 1 ? 'held' : 'open';
+      faces.shown = this.isLocked(reel) ? 'held' : 'open';
     });
     this.bolts.forEach((bolt, reel) => {
-      bolt.active = lock === reel + 1;
+      bolt.active = this.isLocked(reel);
     });
-  }
-
-  private goods(place: number): number {
-    return 8231 + place;
   }
 
   private tell(records: ResponseOf<'HongYunBaoZangInfoResp'>['Records']): void {
     for (const { VipLevel = 0, NickName = '', Addition = 0, SMoney } of records) {
       const place = this.treasure.LuckPrice.findIndex(({ Price }) => Price === SMoney);
       const name = escapeRichText(hideNickStr(NickName));
-      this.news.say(i18nMgr._getLabel('game_185', [VipLevel, name, Addition, FuncCfg.getMePay(this.goods(Math.max(0, place)))]));
+      this.news.say(i18nMgr._getLabel('game_185', [VipLevel, name, Addition, FuncCfg.getMePay(goodsAt(Math.max(0, place)))]));
     }
   }
 }
