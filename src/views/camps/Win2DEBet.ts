@@ -6,7 +6,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
-import { AID_STEP, LEAST_AID } from '#rules/camps';
+import { AID_STEP, LEAST_AID, red } from '#rules/camps';
 import { aidOf } from './aidOf';
 
 /** Lets the player choose how many points to give to the camp. */
@@ -24,7 +24,7 @@ export class Win2DEBet extends WinBase {
 
   setActiveInfo(camp: number, count: number, ratio: string, draw: number, aided: (points: number) => void): void {
     Object.assign(this, { count, aided });
-    setSpriteFrame(this.crest, `res/img/xxdzz/crest_${camp === 1 ? 'red' : 'blue'}`);
+    setSpriteFrame(this.crest, `res/img/xxdzz/crest_${camp === red ? 'red' : 'blue'}`);
     this.titleLb.string = `${i18nMgr._getLabel('tip_769')} ${ratio}`;
     this.ownLb.string = `/${count}`;
     say(this.tips, 'game_1339', draw);

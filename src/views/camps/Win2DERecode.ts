@@ -4,13 +4,17 @@ import { WinBase } from '#common/windows/WinBase';
 import { dataFormat2 } from '#GameUtils/dates';
 import { hideNickStr } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
-import { beastNames } from '#rules/camps';
+import { beastNames, red } from '#rules/camps';
+
+/** The server's type for entries about help. All others are about thefts. */
+const helped = 1;
 
 /** Lists who has helped the camps and who has stolen from them: all players, or only this one. */
 export class Win2DERecode extends WinBase {
   readonly list!: Rows<LogEntry>;
 
   private beasts: readonly number[] = [1, 1];
+  /** The list that is shown, by the server's types. */
   private kind = 1;
 
   /** Sets the ids of the red and the blue camp's beast. */
@@ -24,9 +28,9 @@ export class Win2DERecode extends WinBase {
       ({ InputLog }) =>
         this.list.fill(
           InputLog.map(({ OptType, InputTime = 0, NickName = '', InputCamp, InputCampScore = 0 }) => {
-            const beast = i18nMgr._getLabel(beastNames[this.beasts[InputCamp === 1 ? 0 : 1] ?? 1]?.name ?? '');
+            const beast = i18nMgr._getLabel(beastNames[this.beasts[InputCamp === red ? 0 : 1] ?? 1]?.name ?? '');
             const params = [dataFormat2(InputTime, 'm.d/H:i:s'), hideNickStr(NickName), beast, InputCampScore];
-            return { text: OptType === 1 ? 'game_1345' : 'game_1346', params };
+            return { text: OptType === helped ? 'game_1345' : 'game_1346', params };
           }),
         ),
       () => ({ InfoType: this.kind }),

@@ -44,7 +44,7 @@ const shortest = 300;
 /** Milliseconds to wait at most for the pictures of the sea and its fish, and then for others that may be visible. */
 const [patience, lastPatience] = [15_000, 1500];
 /** Seconds in which this window fades out. */
-const appears = 0.2;
+const fading = 0.2;
 /** Number of frames without a missing picture after which the scene counts as complete. */
 const enoughFrames = 3;
 
@@ -114,7 +114,7 @@ export class Win1Loading extends Component {
     this.enabled = false;
     this.pro.progress = 1;
     for (const blocker of this.node.getComponentsInChildren(InputBlocker)) blocker.enabled = false;
-    this.node.runAction(sequence(fadeOut(appears), removeSelf()));
+    this.node.runAction(sequence(fadeOut(fading), removeSelf()));
   }
 
   private prepareRoom(): void {

@@ -47,6 +47,7 @@ function leadOn(): void {
   else UserData.set_first_login(1);
 }
 
+/** Opens the first planned window. After a login the queue is filled already; for players who come from a room it is filled here. */
 function checkPopview(): void {
   if (UserData.IsNew()) {
     handOver();

@@ -37,7 +37,8 @@ export class LuckyMoneyDiceItem extends Component {
     for (const [high, seconds] of jumps) {
       await done(node, jumpTo(seconds, 0, 0, high, 1));
       AudioManager.sound(AudioManager.GAME_SFX.item_drop);
-      if (high === jumps[1][0]) this.lie(multiple);
+      // The die stops turning when it lands for the second time.
+      if (high === jumps[1][0]) this.showSide(multiple);
     }
   }
 
@@ -51,10 +52,10 @@ export class LuckyMoneyDiceItem extends Component {
     AudioManager.sound(AudioManager.GAME_SFX.jinbiget);
     await done(node, moveTo(leapTime, 0, 0).easing(quadraticIn));
     AudioManager.sound(AudioManager.GAME_SFX.item_drop);
-    this.lie(10);
+    this.showSide(10);
   }
 
-  private lie(multiple: number): void {
+  private showSide(multiple: number): void {
     this.rolling = 0;
     this.picture.frame = this.sides[this.look]?.[multiple === 10 ? 0 : multiple - 1] ?? null;
   }

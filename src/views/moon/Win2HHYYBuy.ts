@@ -6,6 +6,7 @@ import type { Node } from '#engine/Node';
 import { tracks } from '#rules/moon';
 import { prizeOf } from '#rules/offerPrize';
 
+/** Whether the player has the deluxe and the supreme track. */
 interface Owned {
   readonly GotGls?: boolean;
   readonly GotSuper?: boolean;

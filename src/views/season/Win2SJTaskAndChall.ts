@@ -4,6 +4,9 @@ import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { WinBase } from '#common/windows/WinBase';
 import type { Node } from '#engine/Node';
 
+/** The part of the season's red point that stands for the pool. */
+const poolPart = 130;
+
 /** Shows the season's challenges, by weeks and for the whole season, and its store. */
 export class Win2SJTaskAndChall extends WinBase {
   readonly pages!: Pages;
@@ -18,7 +21,7 @@ export class Win2SJTaskAndChall extends WinBase {
 
   override onLoad(): void {
     this.pages.fill(this.pages.tabs, this.first);
-    RedPointManager.onSetItemRedIcon(this.pool, 'sjZL', 130);
+    RedPointManager.onSetItemRedIcon(this.pool, 'sjZL', poolPart);
   }
 
   onGiftBtnClicked(): void {

@@ -7,7 +7,7 @@ import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { fullNumber } from '#GameUtils/numbers';
-import { eggs } from '#rules/activities/draws';
+import { eggs as prices } from '#rules/activities/draws';
 import { ItemId } from '#rules/ItemId';
 import { ActivityPage } from '../ActivityPage';
 import { playBlow } from './playBlow';
@@ -30,7 +30,7 @@ export class Activity3015 extends ActivityPage {
   onSmash(_event: TouchEvent, egg: string): void {
     const SmashID = Number(egg);
     const sprite = this.eggs[SmashID];
-    if (this.mallets < (eggs[SmashID] ?? 0)) {
+    if (this.mallets < (prices[SmashID] ?? 0)) {
       alertTxt('道具数量不足！');
       return;
     }

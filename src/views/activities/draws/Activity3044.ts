@@ -16,6 +16,7 @@ type Info = ResponseOf<'LuckyTurntableInfoResp'>;
 
 /** A wheel with ten prizes that is turned for badges, with awards for many turns and the news of who has won. */
 export class Activity3044 extends PrizeWheel {
+  /** First the prizes on the wheel, then the awards for many turns. */
   private readonly steps = ActivityData.getActiveList(3044);
   private name = '';
 

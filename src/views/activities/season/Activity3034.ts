@@ -15,6 +15,7 @@ import type { SeasonHead } from './SeasonHead';
 type Task = ReturnType<typeof tasks>[number];
 
 const tasks = () => FuncCfg.findCfg('SummerDay');
+/** Tabs with special rules. A tab is known by the key of its text. */
 const [recharge, luck] = ['game_245', 'game_247'];
 
 /** Without the state `running`, a task that is not done yet has no button. There is no place to which it could lead. */

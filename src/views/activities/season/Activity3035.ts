@@ -27,6 +27,7 @@ interface Good extends Offer {
 
 /** Seconds after the event for which the shop stays open. */
 const stays = 86_400;
+/** The tab with the goods of type 1. The other one has those of type 2. */
 const common = 'game_91';
 
 /** Sells goods for the season's currency, in two lists. */
