@@ -128,10 +128,6 @@ export class ViewLogin extends SceneBase {
     this.accName.string = latest?.userName ?? '';
   }
 
-  override onDisable(): void {
-    LNotificationCenter.removeObserver(this, G.NotifyKey.ON_CONFIGERS_LOADED);
-  }
-
   /** Kind -1 is a guest. The other kinds log in through the channel. */
   async onClickLogin(_event: TouchEvent, kind: string): Promise<void> {
     if (!(await this.mayLogIn())) return;

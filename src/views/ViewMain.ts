@@ -123,13 +123,6 @@ export class ViewMain extends SceneBase {
     SDKManager.compensationOrder();
   }
 
-  override onDisable(): void {
-    LNotificationCenter.removeObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO);
-    LNotificationCenter.removeObserver(this, G.NotifyKey.ON_BAG_BOX_OPEN);
-    LNotificationCenter.removeObserver(this, G.NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS);
-    LNotificationCenter.removeObserver(this, G.NotifyKey.InterDayRefesh);
-  }
-
   /** Opens the player's profile. */
   onBag(): void {
     Mgr.showWin1('Win1UserInfo');
