@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
 import { Mgr } from '#common/Mgr';
-import { arrival } from '#common/testing/content';
+import { playOn } from '#common/testing/content';
 import { enterScene, loadWindows, textsOf } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';
 import { loadTables } from '#data/testing/content';
@@ -30,16 +30,10 @@ test.each([
   const clock = ManualClock.install();
   enterScene();
   playServer({ ...answers, DDSnowmanQueryStealResp: () => ({ ResCode, CanStealScore: [10, 20] }) });
-  const play = async () => {
-    for (let i = 0; i < 10; i++) {
-      clock.play(0.1);
-      await arrival();
-    }
-  };
   Mgr.showWin1('Win1XunShouDaZuoZhan');
-  await play();
+  await playOn(clock, 1);
   void Mgr.getWin1()?.getComponent(SnowBattle)?.onSteal();
-  await play();
+  await playOn(clock, 1);
   expect([Mgr.getWin4() !== null, textsOf(stage.scene).includes('game_1332')]).toEqual([isAsked, !isAsked]);
 });
 
@@ -48,20 +42,14 @@ test('at the deadline the windows that the battle has opened close, like the one
   enterScene();
   let ActivityState: number = running;
   playServer({ ...answers, DoubleDanInfoReq: (asked) => ({ ...answers.DoubleDanInfoReq?.(asked), ActivityState }) });
-  const play = async () => {
-    for (let i = 0; i < 10; i++) {
-      clock.play(0.1);
-      await arrival();
-    }
-  };
   Mgr.showWin1('Win1XunShouDaZuoZhan');
-  await play();
+  await playOn(clock, 1);
   Mgr.showWin2('Win2XSDZZLiBao');
-  await play();
+  await playOn(clock, 1);
   const before = Mgr.getWin2()?.name;
   ActivityState = decided;
   Mgr.getWin1()?.getComponent(SnowBattle)?.refresh();
-  await play();
+  await playOn(clock, 1);
   expect([before, Mgr.getWin2(), Mgr.getWin1()?.name]).toEqual(['Win2XSDZZLiBao', null, 'Win1XunShouDaZuoZhan']);
 });
 
@@ -72,10 +60,7 @@ test('a ranking that comes in two answers is shown as a whole', async () => {
   const server = playServer({ DDSnowmanRankInfoReq: () => part('Anna', 0) });
   Mgr.showWin2('Win2DErank', (_window, ranks) => ranks.setActiveInfo('red', 0));
   const names = async () => {
-    for (let i = 0; i < 10; i++) {
-      clock.play(0.1);
-      await arrival();
-    }
+    await playOn(clock, 1);
     return textsOf(Mgr.getWin2()).filter((text) => /^[AB]/.test(text));
   };
   expect(await names()).toEqual([]);

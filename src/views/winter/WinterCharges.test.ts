@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
 import { BoxTrack } from '#common/forms/BoxTrack';
-import { arrival } from '#common/testing/content';
+import { playOn } from '#common/testing/content';
 import { enterScene } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';
 import { loadTables } from '#data/testing/content';
@@ -18,10 +18,7 @@ test('if there are enough keys for several chests, only the next one shines, and
   const server = playServer({ ...answers, SpringKeyOpenBoxInfoResp: () => ({ KeyCnts: 16, ListInfo }) });
   const page = WinterCharges.instantiate();
   enterScene().node.addChild(page);
-  for (let i = 0; i < 10; i++) {
-    clock.play(0.1);
-    await arrival();
-  }
+  await playOn(clock, 1);
   server.take();
   const boxes = page.getComponentsInChildren(BoxTrack)[0] as BoxTrack;
   boxes.onBox(undefined, '1');

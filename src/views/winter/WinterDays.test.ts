@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
 import { Mgr } from '#common/Mgr';
-import { arrival } from '#common/testing/content';
+import { playOn } from '#common/testing/content';
 import { enterScene, loadWindows, tapText } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';
 import { loadTables } from '#data/testing/content';
@@ -20,19 +20,13 @@ test("today's award comes first and is claimed with its button, and a tap on ano
   const clock = ManualClock.install();
   enterScene();
   const server = playServer({ ...answers, ...days, DoubleDanGetAwardReq: () => ({ ResCode: 1 }) });
-  const play = async () => {
-    for (let i = 0; i < 20; i++) {
-      clock.play(0.1);
-      await arrival();
-    }
-  };
   Mgr.showWin1('Win1ActivityDE');
-  await play();
+  await playOn(clock, 2);
   server.take();
   tapText('art_13', clock);
-  await play();
+  await playOn(clock, 2);
   expect([server.take()[0]?.[0], Mgr.getWin4()]).toEqual(['DoubleDanGetAwardReq', null]);
   tapText('200K', clock);
-  await play();
+  await playOn(clock, 2);
   expect([server.take(), Mgr.getWin4()?.name]).toEqual([[], 'Win3Tips']);
 });
