@@ -3,7 +3,7 @@ import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, onTestFin
 import { Mgr } from '#common/Mgr';
 import { isWaiting } from '#common/navigation/overlays';
 import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
-import { arrival } from '#common/testing/content';
+import { arrival, playOn } from '#common/testing/content';
 import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';
 import { Alert } from '#common/windows/Alert';
@@ -106,9 +106,7 @@ describe('with all planned windows available', () => {
   ])('a player who was thrown out of a room %s reads why, once, and then the other windows follow', async (_, reason, text) => {
     GameSceneData.setBeKickFromFish(reason);
     greet(enterScene());
-    clock.play(1);
-    await arrival();
-    clock.play(1);
+    await playOn(clock, 2);
     expect(textsOf(Mgr.getWin4())).toContain(text);
     expect(await look()).toEqual([]);
     tapText('game_1357', clock);
@@ -119,9 +117,7 @@ describe('with all planned windows available', () => {
     GameSceneData.setIsExitRoom(true);
     UserData.setVarFishScore(7);
     greet(enterScene());
-    clock.play(1);
-    await arrival();
-    clock.play(1);
+    await playOn(clock, 2);
     tapText('game_20', clock);
     expect((await look()).slice(0, 2)).toEqual(['Win1GiftShop', 'Win1LuckyBag']);
   });

@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { getWin1, showWin1 } from '#common/navigation/windows';
-import { arrival } from '#common/testing/content';
+import { playOn } from '#common/testing/content';
 import { enterScene, loadWindows, textsOf } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';
 import { BagData } from '#data/BagData';
@@ -31,9 +31,6 @@ afterEach(() => {
 test('a bonus card’s extra is shown for gold, and for nothing else', async () => {
   BagData.addItemCnt(ItemId.BonusCard30, 1);
   showWin1('Win1MyseriousShop');
-  for (let i = 0; i < 4; i++) {
-    clock.play(0.5);
-    await arrival();
-  }
+  await playOn(clock, 2);
   expect(textsOf(getWin1()).filter((text) => text.startsWith('+'))).toEqual(['+960K']);
 });
