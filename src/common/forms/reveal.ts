@@ -1,4 +1,5 @@
 import { type Action, backIn, backOut, call, type Easing, moveTo, scaleTo, sequence } from '#engine/actions/index';
+import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 
 // Movements for stories. Each returns a promise to await, and ends with its node.
@@ -13,6 +14,14 @@ export const done = (node: Node, ...steps: Action[]): Promise<void> =>
       ),
     ),
   );
+
+/** Shows a skeleton. Resolves when it has played this animation once. */
+export const played = (skeleton: Skeleton, animation: string): Promise<void> =>
+  new Promise((goOn) => {
+    skeleton.node.active = true;
+    skeleton.onEnd = () => goOn();
+    skeleton.setAnimation(0, animation);
+  });
 
 /** Shows a node: it grows from nothing to its full size. */
 export function appear(node: Node, seconds = 0.5): Promise<void> {

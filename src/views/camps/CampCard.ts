@@ -1,7 +1,5 @@
-import { playStrip } from '#common/animations/strips';
 import type { ComHeadItem } from '#common/items/ComHeadItem';
 import { loadSpine } from '#common/res/loading';
-import { FuncCfg } from '#data/FuncCfg';
 import { delay, fadeOut, sequence } from '#engine/actions/index';
 import { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
@@ -12,7 +10,7 @@ import { fullNumber } from '#GameUtils/numbers';
 import { hideNickStr } from '#GameUtils/texts';
 import { say } from '#i18n/say';
 import { beastNames } from '#rules/camps';
-import { lookOf } from '../fishing/fish/looks';
+import { showSwimming } from '../festivals/showSwimming';
 import { beastFigures, type Figure } from './beastFigures';
 
 interface Best {
@@ -83,7 +81,7 @@ export class CampCard extends Component {
     if (!figure || figure === this.figure) return;
     this.figure = figure;
     if ('kind' in figure) {
-      this.walk(figure.kind);
+      showSwimming(this.stand(1).addComponent(Sprite), figure.kind);
       return;
     }
     loadSpine(figure.skeleton, (data) => {
@@ -92,13 +90,6 @@ export class CampCard extends Component {
       skeleton.data = data;
       skeleton.setAnimation(0, figure.move, true);
     });
-  }
-
-  private walk(kind: number): void {
-    const row = FuncCfg.getFishCfg(kind);
-    const look = row && lookOf(row);
-    if (!look || !('stem' in look)) return;
-    playStrip(this.stand(1).addComponent(Sprite), look.atlas, look.stem, row.swim[1] ?? 0, { loops: true, seconds: 2 / 30 });
   }
 
   /**

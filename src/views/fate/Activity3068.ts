@@ -1,4 +1,5 @@
 import type { Rows } from '#common/forms/Rows';
+import { played } from '#common/forms/reveal';
 import { book, tellPurse } from '#common/items/awards';
 import type { CommProp } from '#common/items/CommProp';
 import { ownedOf } from '#common/items/purse';
@@ -149,11 +150,7 @@ export class Activity3068 extends PageBase {
     this.chosen = chosen;
     const answer = await this.ask('CSYJJSJoin', { Id: chosen.map(({ Id }) => Id) });
     if (tellRefusal('CSYJJSJoin', answer, refusals)) return;
-    this.well.node.active = true;
-    await new Promise<void>((ended) => {
-      this.well.onEnd = () => ended();
-      this.well.setAnimation(0, '1');
-    });
+    await played(this.well, '1');
     this.well.node.active = false;
     this.jyNode.active = false;
     Alert.alertTxt('恭喜您今日结缘成功！明日23点50分前请记得来瓜分奖励哦！');

@@ -1,3 +1,4 @@
+import { played } from '#common/forms/reveal';
 import { WinBase } from '#common/windows/WinBase';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Label } from '#engine/text/Label';
@@ -41,10 +42,6 @@ export class Win2HHYYZhongQiuYingFuFD extends WinBase {
 
   private open(): Promise<void> {
     AudioManager.sound('effect/act_open_box');
-    return new Promise((opened) => {
-      this.bag.onEnd = () => opened();
-      this.bag.node.active = true;
-      this.bag.setAnimation(0, `0${this.kind}`);
-    });
+    return played(this.bag, `0${this.kind}`);
   }
 }

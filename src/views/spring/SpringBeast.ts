@@ -1,9 +1,7 @@
-import { playStrip } from '#common/animations/strips';
 import type { Countdown } from '#common/counters/Countdown';
 import { wordsOf } from '#common/forms/LogLine';
 import type { Marquee } from '#common/forms/Marquee';
 import type { Rows } from '#common/forms/Rows';
-import { FuncCfg } from '#data/FuncCfg';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
@@ -14,7 +12,7 @@ import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { beastLevels, roomBonuses } from '#rules/spring';
 import { FestivalPage } from '../festivals/FestivalPage';
-import { lookOf } from '../fishing/fish/looks';
+import { showSwimming } from '../festivals/showSwimming';
 import type { BeastLevel } from './BeastLevelRow';
 import { beastName } from './beastName';
 import { catchNews } from './catchNews';
@@ -69,15 +67,8 @@ export class SpringBeast extends FestivalPage {
     if (IsOutYearMonster) this.time.count(NextCallTime);
     if (this.level === BossLevel) return;
     this.level = BossLevel;
-    this.walk(now.kind);
+    showSwimming(this.picture, now.kind);
     this.levels.fill(beastLevels.map((one, i) => ({ ...one, isNow: i + 1 === BossLevel })));
     this.levels.scrollTo(BossLevel - 1);
-  }
-
-  /** Shows the beast moving, as in the sea. */
-  private walk(kind: number): void {
-    const row = FuncCfg.getFishCfg(kind);
-    const look = row && lookOf(row);
-    if (look && 'stem' in look) playStrip(this.picture, look.atlas, look.stem, row.swim[1] ?? 0, { loops: true, seconds: 2 / 30 });
   }
 }
