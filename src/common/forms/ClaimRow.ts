@@ -58,8 +58,8 @@ export interface ClaimWithId extends Claim {
 const order: readonly ClaimState[] = ['claim', 'go', 'wait', 'done'];
 
 /** For `sort`: rewards that can be claimed come first, claimed ones last. */
-export const byState = (a: Claim, b: Claim): number => group(a) - group(b);
-const group = ({ state }: Claim) => (state === 'wait' ? order.indexOf('go') : order.indexOf(state));
+export const byState = (a: Pick<Claim, 'state'>, b: Pick<Claim, 'state'>): number => group(a) - group(b);
+const group = ({ state }: Pick<Claim, 'state'>) => (state === 'wait' ? order.indexOf('go') : order.indexOf(state));
 
 /** A row of `Claims`. */
 export class ClaimRow extends RowBase<Claim> {

@@ -3,6 +3,7 @@ import { SeaInvitation } from './SeaInvitation';
 
 /** Seconds after which players whose cannon is good enough are taken to the sea automatically. */
 const patience = 10;
+/** Tracking points of players who may go to the sea: for the invitation, and when they go. */
 const [invited, gone] = [168, 169];
 
 /** Invites players of the first sea to the octopus's sea. */

@@ -15,6 +15,7 @@ import { ItemId } from '#rules/ItemId';
 import { OfferFamily } from '#rules/OfferFamily';
 import type { Source } from './PassSource';
 
+/** The type of sources that are rooms. All others are activities. */
 const room = 1;
 const refusals = { tooFew: 'voyage_no_pieces', unknown: 'tip_23', over: 'tip_60' } as const;
 

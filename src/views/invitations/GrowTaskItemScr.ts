@@ -1,3 +1,4 @@
+import type { ClaimState } from '#common/forms/ClaimRow';
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import { RowBase } from '#common/forms/Rows';
 import type { Node } from '#engine/Node';
@@ -8,7 +9,7 @@ import { growthText } from './growthText';
 
 export interface Island {
   readonly row: InvitationRow;
-  readonly state: 'claim' | 'go' | 'done';
+  readonly state: ClaimState;
 }
 
 /** How far the islands are above or below the middle. */

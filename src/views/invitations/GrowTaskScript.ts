@@ -1,19 +1,18 @@
 import type { Countdown } from '#common/counters/Countdown';
+import { byState, claimState } from '#common/forms/ClaimRow';
 import type { Rows } from '#common/forms/Rows';
 import { Mgr } from '#common/Mgr';
 import { PageBase } from '#common/page/PageBase';
 import { FuncCfg } from '#data/FuncCfg';
-import { growing, grown, growthInfo } from '#data/growth';
+import { growthInfo } from '#data/growth';
 import { UserConfigData } from '#data/UserConfigData';
 import type { Node } from '#engine/Node';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
-import type { InvitationRow } from '#rules/Tables';
+import { taskStates } from '#rules/states';
 import type { Island } from './GrowTaskItemScr';
 
-const islands = 4;
-/** The states of islands by the server's numbers. */
-const states: Readonly<Record<number, Island['state']>> = { [grown]: 'claim', [growing]: 'go', 3: 'done' };
-const order = ['claim', 'go', 'done'];
+/** The type of the awards on the islands. */
+const islandAwards = 4;
 
 /** The tasks of an invited player's first month, shown as islands. The player can also enter a friend's code here. */
 export class GrowTaskScript extends PageBase {
@@ -33,12 +32,11 @@ export class GrowTaskScript extends PageBase {
       'PlusInfoReq',
       ({ OpType, ShareTaskData }) => {
         if (OpType !== growthInfo) return;
-        const stateOf = ({ ID }: InvitationRow) => states[ShareTaskData.find(({ TaskID }) => TaskID === ID)?.TaskState ?? 0];
-        const rows = FuncCfg.getShareAwardData(islands).flatMap((row) => {
-          const state = stateOf(row);
-          return state ? [{ row, state }] : [];
+        const islands = FuncCfg.getShareAwardData(islandAwards).flatMap((row): Island[] => {
+          const { TaskState } = ShareTaskData.find(({ TaskID }) => TaskID === row.ID) ?? {};
+          return TaskState ? [{ row, state: claimState(TaskState, taskStates) }] : [];
         });
-        this.list.fill(rows.sort((a, b) => order.indexOf(a.state) - order.indexOf(b.state)));
+        this.list.fill(islands.sort(byState));
       },
       { OpType: growthInfo, OpID: 1 },
     );

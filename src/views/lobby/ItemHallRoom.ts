@@ -28,6 +28,7 @@ export class ItemHallRoom extends Component {
       room.setData(kind, i + 1);
     });
     this.temple.node.active = FunSwitchManager.getSwitchState('TempleShowOpenVip');
+    // Where the temple can't be played for gold, only the mode for jade is shown.
     if (UserConfigData.findCfg('TemPleShow') === 1) this.temple.setData(2);
     else this.temple.setData(1, false);
     askForPools(this, this.itemInfoHallRoomList);

@@ -26,6 +26,7 @@ export interface RankTab extends PageTab {
   readonly hasHistory?: boolean;
 }
 
+/** The tracking point of the button that leads to past periods. */
 const history = 69;
 
 /** Lists the best players of a period. */

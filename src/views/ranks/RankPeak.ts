@@ -22,6 +22,7 @@ const rankings = [202, 201];
 const titles = ['game_1364', 'game_1365'];
 /** The distance between two rows of cards, and the seconds in which they slide. */
 const [step, slide] = [640, 1];
+/** Tracking points. */
 const [records, history, wish] = [68, 69, 70];
 
 /** Shows the five best players with their cannons, boxes for the player's own peak points, and the wish pool. */

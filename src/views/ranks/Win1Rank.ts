@@ -8,6 +8,7 @@ import { i18nMgr } from '#i18n/i18nMgr';
 
 /** The platform without rankings of bombs. */
 const withoutBombs = 10005;
+/** The tracking point of the button that leads to these rankings. */
 const toBombs = 75;
 
 /** The window of the leader boards. */

@@ -18,7 +18,8 @@ import { overCannon } from '../fishing/room/seatPlaces';
 const drawnFor = 1136;
 /** The distance between a seat's cannon and the text about its winnings, and the scale of that text for other players. */
 const seat = { distance: 185, size: 0.5 };
-const plate = 0.8;
+/** The scale of the king for the player who has called him. */
+const ownSize = 0.8;
 
 /** The sea king's wrath. His arms beat the sea, which kills fish, and then he shows what they have brought. */
 export class Wrath extends Component {
@@ -57,7 +58,7 @@ export class Wrath extends Component {
     const at = node.convertToNodeSpace(overCannon(chair, seat.distance, seat.distance));
     AudioManager.sound('effect/chushouzhuanpan');
     king.active = true;
-    king.setScale(isOwn ? plate : seat.size);
+    king.setScale(isOwn ? ownSize : seat.size);
     if (!isOwn) king.setPosition(at.x, at.y);
     await done(king, delay(0.5));
     await gold.roll(WinScore);
