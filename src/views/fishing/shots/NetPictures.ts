@@ -3,15 +3,13 @@ import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import { report } from '#engine/report';
 import { netStrip } from './arms';
 
-/** Cannons up to this number have only one picture, whose number is `still`. */
-const lastStill = 5;
-const still = 1;
-
 export async function loadNet(cannon: number): Promise<SpriteFrame[]> {
   const strip = netStrip(cannon);
   if (!strip) return [];
-  const numbers = cannon <= lastStill ? [still] : Array.from({ length: strip.last + 1 }, (_, number) => number);
-  return Promise.all(numbers.map((number) => assets.request('frame', `${strip.atlas}/wang_v${cannon}_${number}`)));
+  const { atlas, first, last } = strip;
+  return Promise.all(
+    Array.from({ length: last - first + 1 }, (_, i) => assets.request('frame', `${atlas}/wang_v${cannon}_${first + i}`)),
+  );
 }
 
 /** The pictures of nets. Only those of cannons that fire in this room are loaded. */

@@ -20,9 +20,9 @@ export const doubleShot = 51;
 /** Cannons that no player can own. They aren't in the table of cannons. */
 const lent: Readonly<Record<number, Arms>> = {
   13: { box: [0, 0], net: { atlas: 'res/ui/wang2', first: 0, last: 0 } },
-  20: { box: [50, 60], net: { atlas: 'res/ui/wang4', first: 1, last: 16 } },
-  50: { box: [50, 60], net: { atlas: 'res/ui/wang4', first: 1, last: 5 } },
-  [doubleShot]: { box: [80, 120], net: { atlas: 'res/ui/wang5', first: 1, last: 17 } },
+  20: { box: [50, 60], net: { atlas: 'res/ui/wang4', first: 0, last: 16 } },
+  50: { box: [50, 60], net: { atlas: 'res/ui/wang4', first: 0, last: 5 } },
+  [doubleShot]: { box: [80, 120], net: { atlas: 'res/ui/wang5', first: 0, last: 17 } },
 };
 
 /** Returns a cannon's number without the offset that the cannons of VIP levels have. The pictures are named after that number. */
