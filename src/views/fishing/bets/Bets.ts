@@ -61,7 +61,7 @@ export class Bets {
     if (!canBet() || GameSceneData.getCacheRoomInfo()?.Level !== 4) return;
     const { turns, high } = this.room;
     // The invitation is dropped if it would come when half of the time has passed.
-    const invite = (name: string) => turns.whenFree(() => showPrefab(high.plates, `bets/${name}`, middle()), left / 2);
+    const invite = (name: string) => turns.whenFree(() => showPrefab(high.plates, `bets/${name}`, middle()), { within: left / 2 });
     if (bets.kind === duelBet && left === fresh.duel) invite('duelComes');
     else if (bets.kind === toadBet && left === fresh.toad) invite('toadComes');
   }

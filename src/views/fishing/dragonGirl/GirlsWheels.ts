@@ -58,7 +58,7 @@ export class GirlsWheels {
   }
 
   private show(path: string, init: (window: Node) => void): void {
-    this.room.turns.whenFree(() => this.showNow(path, init), waits);
+    this.room.turns.whenFree(() => this.showNow(path, init), { within: waits });
   }
 
   private showNow(path: string, init: (window: Node) => void): void {

@@ -87,7 +87,7 @@ export class BossWatch {
     const farewell = mannersOf(fish.kindId)[escapes ? 'escapes' : 'caught'] ?? 0;
     const restore = () => this.restore(fish.kindId);
     if (farewell === 'outOfSight') whenGone(fish.node, () => control.isValid && restore());
-    else if (farewell === 'allTold') turns.whenFree(restore, undefined, fish.ownerChairId);
+    else if (farewell === 'allTold') turns.whenFree(restore, { chair: fish.ownerChairId });
     else if (farewell > 0) control.scheduleOnce(restore, farewell);
     else restore();
   }

@@ -16,16 +16,10 @@ const longest = 90;
 const follows = 1;
 
 /**
- * What has to wait for its turn: the wins of a chair, great wins that are counted up, and windows that the player hasn't asked for. Each
- * kind only waits for others of its own kind, but windows also wait for the player's wins.
+ * What has to wait for its turn: the wins of a chair, whose number is their kind, great wins that are counted up, and windows that the player
+ * hasn't asked for. Each kind only waits for others of its own kind, but windows also wait for the player's wins.
  */
-export type Kind = number | 'greatWin' | 'window';
-
-/** An entry of the queue. While it is due, `show` is called again and again until it leaves the queue. */
-interface Waiting {
-  isDue(): boolean;
-  show(): void;
-}
+type Kind = number | 'greatWin' | 'window';
 
 /**
  * Decides when wins, shows and windows may be seen in the room, and which of them is in the middle:
@@ -38,59 +32,63 @@ interface Waiting {
  * 4. Windows that the player hasn't asked for come last: when all this has ended, and the player isn't doing anything.
  */
 export class Turns {
-  /** Everything that is being shown: what it keeps waiting, and the time at which it stops to do so. */
-  private readonly shown = new Map<object, { readonly kind: Kind; readonly until: number }>();
-  /** Everything that waits, by the function that will show it. */
-  private readonly queue = new Map<object, Waiting>();
+  /** Everything that is being shown, by the kind that it keeps waiting, with the time at which it stops to do so. */
+  private readonly shown = new Map<Kind, Map<object, number>>();
+  /**
+   * Everything that waits, by the function that will show it. The entries are called once a second and whenever a show has ended. Each checks
+   * whether its turn has come, and leaves the queue when it has been shown.
+   */
+  private readonly queue = new Map<object, () => void>();
   private middle: readonly SharedMiddle[] = [];
 
   constructor(private readonly room: Pick<Room, 'control' | 'high'>) {
     room.control.schedule(this.goOn, 1);
   }
 
-  /** Whether nothing of this kind is being shown, except `shown` itself. By default, the kind is the player's wins. */
-  isFree(kind: Kind = ownChair(), shown?: object): boolean {
-    for (const [one, turn] of this.shown) if (turn.kind === kind && one !== shown && turn.until > clock.now()) return false;
+  /** Whether nothing of this kind is being shown, except perhaps `show`. By default, the kind is the player's wins. */
+  isFree(kind: Kind = ownChair(), show?: object): boolean {
+    for (const [one, until] of this.shown.get(kind) ?? []) if (one !== show && until > clock.now()) return false;
     return true;
   }
 
-  /** Keeps others of this kind waiting until `end` is called with the same object. */
-  begin(shown: object, kind: Kind): void {
-    if (!this.shown.has(shown)) this.shown.set(shown, { kind, until: clock.now() + longest * 1000 });
+  /** Keeps others of this kind waiting until `end` is called with the same show. */
+  begin(kind: Kind, show: object): void {
+    const shown = this.shown.get(kind) ?? new Map<object, number>();
+    this.shown.set(kind, shown);
+    if (!shown.has(show)) shown.set(show, clock.now() + longest * 1000);
   }
 
-  end(shown: object): void {
-    if (this.shown.delete(shown)) this.goOn();
+  end(kind: Kind, show: object): void {
+    if (this.shown.get(kind)?.delete(show)) this.goOn();
   }
 
   private readonly goOn = (): void => {
-    for (const one of this.queue.values()) if (one.isDue()) one.show();
+    for (const check of this.queue.values()) check();
   };
 
   // Wins
 
-  /** Calls `show` as soon as no win of the chair is being shown. */
-  wait(chair: number, show: () => void): void {
-    const isDue = () => this.isFree(chair);
-    const begin = () => {
+  /**
+   * Calls `show` as soon as no win of the chair is being shown, by default of the player's own. It isn't called if that takes longer than
+   * `within` seconds, or if the room is left.
+   */
+  whenFree(show: () => void, { chair = ownChair(), within = Number.POSITIVE_INFINITY } = {}): void {
+    const until = clock.now() + within * 1000;
+    const check = () => {
+      if (!this.isFree(chair)) return;
       this.queue.delete(show);
-      show();
+      if (this.room.control.isValid && clock.now() < until) show();
     };
-    if (isDue()) show();
-    else this.queue.set(show, { isDue, show: begin });
-  }
-
-  /** The same, but `show` isn't called if that takes longer than `seconds`, or if the room is left. */
-  whenFree(show: () => void, seconds = Number.POSITIVE_INFINITY, chair = ownChair()): void {
-    const until = clock.now() + seconds * 1000;
-    this.wait(chair, () => this.room.control.isValid && clock.now() < until && show());
+    this.queue.set(show, check);
+    check();
   }
 
   /** Lets the player's wins wait until `window` has closed. */
   holdWinsFor(window: Node): void {
     const { control } = this.room;
-    this.begin(window, ownChair());
-    const end = () => this.end(window);
+    const chair = ownChair();
+    this.begin(chair, window);
+    const end = () => this.end(chair, window);
     whenGone(window, () => (control.isValid ? control.scheduleOnce(end, follows) : end()));
   }
 
@@ -125,9 +123,8 @@ export class Turns {
 
   /** Lets windows that the player hasn't asked for wait until `show` has ended. */
   holdWindowsFor(show: Node): void {
-    const turn = {};
-    this.begin(turn, 'window');
-    whenGone(show, () => this.end(turn));
+    this.begin('window', show);
+    whenGone(show, () => this.end('window', show));
   }
 
   /** Returns a watch for moments in which nothing is being shown and the player isn't doing anything. `isFree` can name other obstacles. */
@@ -146,7 +143,7 @@ export class Turns {
     const isDue = () => calm.lasts;
     // Also called for a window that can't be loaded. The player doesn't need to know about it.
     const done = () => this.queue.delete(open);
-    this.queue.set(open, { isDue, show: () => Mgr.popUp(open, { done, isWelcome: isDue }) });
+    this.queue.set(open, () => isDue() && Mgr.popUp(open, { done, isWelcome: isDue }));
   }
 }
 

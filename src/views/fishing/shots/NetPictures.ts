@@ -7,9 +7,7 @@ export async function loadNet(cannon: number): Promise<SpriteFrame[]> {
   const strip = netStrip(cannon);
   if (!strip) return [];
   const { atlas, first, last } = strip;
-  return Promise.all(
-    Array.from({ length: last - first + 1 }, (_, i) => assets.request('frame', `${atlas}/wang_v${cannon}_${first + i}`)),
-  );
+  return Promise.all(Array.from({ length: last - first + 1 }, (_, i) => assets.request('frame', `${atlas}/wang_v${cannon}_${first + i}`)));
 }
 
 /** The pictures of nets. Only those of cannons that fire in this room are loaded. */

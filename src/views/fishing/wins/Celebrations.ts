@@ -56,10 +56,10 @@ export class Celebrations {
       return;
     }
     const { turns } = this;
-    turns.begin(win, win.chair);
-    turns.begin(show, 'greatWin');
+    turns.begin(win.chair, win);
+    turns.begin('greatWin', win);
     show(() => {
-      turns.end(show);
+      turns.end('greatWin', win);
       win.claim.pay();
       next();
     });

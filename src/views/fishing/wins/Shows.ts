@@ -105,21 +105,21 @@ export class Shows {
     // If the player has left, the win is paid but not shown.
     if (!step || !this.layer.isValid || !GameSceneData.getPlayerData(win.chair)) {
       win.claim.pay();
-      turns.end(win);
+      turns.end(win.chair, win);
       return;
     }
     const isOwn = GameSceneData.isOwnChair(win.chair);
     if (waits(step, isOwn) && !turns.isFree(win.chair, win)) {
       if (isOwn) {
         // While the win waits between two of its steps, it doesn't keep others waiting.
-        turns.end(win);
-        turns.wait(win.chair, () => this.play(win, steps));
+        turns.end(win.chair, win);
+        turns.whenFree(() => this.play(win, steps));
       } else {
         next();
       }
       return;
     }
-    if (fillsPlace(step)) turns.begin(win, win.chair);
+    if (fillsPlace(step)) turns.begin(win.chair, win);
     if (isShowStep(step)) this.show(prizeShows[step], win, next);
     else if (isGameStep(step)) this.game(step, win, next);
     else this[step](win, next);

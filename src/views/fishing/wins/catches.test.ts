@@ -170,7 +170,7 @@ test('a great win waits until the one before has been shown; of another seat onl
   catches(other, 500, duck);
   catches(other, 50, duck);
   const told: typeof paid = [];
-  for (const chair of [own, other]) turns.whenFree(() => told.push(...paid.filter(([one]) => one === chair)), undefined, chair);
+  for (const chair of [own, other]) turns.whenFree(() => told.push(...paid.filter(([one]) => one === chair)), { chair });
   await arrival();
   expect([cases(), paid]).toEqual([2, [[other, 50]]]);
   for (let i = 0; i < 50; i++) {
