@@ -157,11 +157,8 @@ export class Shows {
     next();
   }
 
-  /** Offers the day's surprise as soon as no win of the player is being shown, because its window would cover them. */
-  private readonly surprise = (): void => {
-    if (!this.room.turns.isFree()) this.room.control.scheduleOnce(this.surprise, surpriseAfter);
-    else LNotificationCenter.postNotification(NotifyKey.checkJxLBInfo);
-  };
+  /** Offers the day's surprise. Its window waits until all wins have been shown. */
+  private readonly surprise = (): void => LNotificationCenter.postNotification(NotifyKey.checkJxLBInfo);
 
   private gain(win: Win, next: () => void): void {
     const { distance, size } = gains[win.params[0] === 0 ? 0 : 1];

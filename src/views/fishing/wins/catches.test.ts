@@ -142,18 +142,12 @@ test.each([
   expect(sound.mock.calls.filter(([name]) => name === AudioManager.GAME_SFX.caiJinPan)).toHaveLength(gongs);
 });
 
-test("the day’s surprise is offered once, when none of the player's wins is being shown any more", () => {
+test('the day’s surprise is offered once after the plates of bosses, and not after a hit for which a boss pays', () => {
   const surprise = vi.spyOn(LNotificationCenter, 'postNotification');
   vi.spyOn(FuncCfg, 'getBossCfg').mockReturnValue({} as never);
   GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 3 });
-  const wheel = new Node();
-  canvas.addChild(wheel);
-  turns.holdWinsFor(wheel);
   catches(own, 900, GreatFish.PalaceQueen);
-  clock.play(8);
-  wheel.destroy();
   catches(own, 70, GreatFish.PalaceQueen);
-  expect(surprise).not.toHaveBeenCalled();
   clock.play(8);
   // The tiger pays for hits, which aren't its end. So they don't bring the surprise.
   catches(own, 20, GreatFish.WhiteTiger);

@@ -1,0 +1,41 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { playOn } from '#common/testing/content';
+import { Node } from '#engine/Node';
+import { reportErrorsTo } from '#engine/report';
+import { stage } from '#engine/Stage';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import Win1JingXiLB from '../../../../resources/Win1/Win1JingXiLB';
+import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
+
+beforeAll(async () => {
+  // The pictures are missing in this test.
+  reportErrorsTo(() => {});
+  await prepareRooms({ 'Win1/Win1JingXiLB': Win1JingXiLB });
+});
+afterAll(() => stage.scene?.destroy());
+
+test("the day’s surprise opens once, when none of the player's wins is being shown any more", async () => {
+  const { room, clock } = openRoom({ Level: 3 });
+  room.setParams({ UserID: own, ServerID: 103 });
+  sitDown();
+  hear('LongnvSurpriseGiftResp', { IsActive: true, LeftSeconds: 600 });
+  const win = new Node();
+  room.node.addChild(win);
+  room.room.turns.holdWinsFor(win);
+  const seen: unknown[] = [];
+  const look = async () => {
+    await playOn(clock, 5, 30);
+    seen.push(Mgr.getWin1()?.name);
+  };
+  for (let plates = 0; plates < 2; plates++) {
+    LNotificationCenter.postNotification(NotifyKey.checkJxLBInfo);
+    await look();
+  }
+  win.destroy();
+  await look();
+  Mgr.closeWin1();
+  await look();
+  expect(seen).toEqual([undefined, undefined, 'Win1JingXiLB', undefined]);
+});
