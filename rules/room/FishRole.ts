@@ -19,6 +19,8 @@ export enum FishRole {
   ShakenTree = 30,
   BullKing = 31,
   LadySkeleton = 36,
+  /** A pirate who hides in a net. */
+  Pirate = 37,
   GoldenTotem = 38,
   IcePhoenix = 39,
   /** A fish of any kind that leaves a wheel with four rings. */

@@ -2,6 +2,7 @@ import type { AnswerOf } from '#proto/answers';
 import type { Draft, MessageName, ResponseOf } from '#proto/messages';
 import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
+import { ArrayType } from '#rules/room/OutType';
 import { bag } from '../accounts/bag';
 import type { Clock } from '../Clock';
 import { type Deed, tellDeed } from '../deeds';
@@ -44,9 +45,6 @@ const TYPED = 4;
 
 /** Milliseconds between two checks of whether somebody's diamonds have changed. */
 const LOOK = 1000;
-/** Values of `ArrayType`: how several fish that come together swim. */
-const SCHOOL = 1;
-const FORMATION = 2;
 
 /** A table: up to four players and robots around one sea. */
 export class Table implements TableForParts {
@@ -262,7 +260,7 @@ export class Table implements TableForParts {
     if (Info.length === 0) return;
     if (fish.some(isGoldenPig)) this.tell('glodScoreRecive', this.pigPool);
     if (Info.length === 1) this.tell('FishOut', { Info: Info[0] });
-    else this.tell('FishArrayOut', { ArrayType: fish[0]?.swimmer.company === 'formation' ? FORMATION : SCHOOL, Info });
+    else this.tell('FishArrayOut', { ArrayType: fish[0]?.swimmer.company === 'formation' ? ArrayType.Formation : ArrayType.School, Info });
   }
 
   /** The coins in the pool of the golden pigs. Clients show them when they announce such a pig. */

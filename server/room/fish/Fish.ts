@@ -1,5 +1,6 @@
 import type { Draft, ResponseOf } from '#proto/messages';
 import { roleOf } from '#rules/room/FishRole';
+import { OutType } from '#rules/room/OutType';
 import { rush } from '#rules/room/templeBosses';
 import { behindWhenCalled, type Course, stageOf } from '#rules/sea/stages';
 import type { Pose } from '#rules/sea/ways';
@@ -10,14 +11,6 @@ import { leastCoupons } from '../rewards/drops';
 import { kindNow, swells } from './swelling';
 
 export type FishRecord = Draft<NonNullable<ResponseOf<'FishOut'>['Info']>>;
-
-/** How a fish has come, in the numbers of its record. */
-enum OutType {
-  Alone = 0,
-  InSchool = 1,
-  InRow = 2,
-  Called = 4,
-}
 
 /** How many milliseconds late a hit may be reported. */
 const LATE = 1500;

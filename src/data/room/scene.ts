@@ -1,9 +1,7 @@
 import type { FishItemInfo } from '#cache/proto/schema';
+import { OutType } from '#rules/room/OutType';
 import { getPlayerData, isOwnChair } from './seats';
 import { type Chair, state } from './state';
-
-/** The value of `OutType` for fish that come in a formation. */
-const inFormation = 11;
 
 type MatchFigure = 'MatchBullet' | 'MatchScore' | 'MatchIntegral';
 
@@ -42,5 +40,5 @@ export function setMatchAttr(chair: Chair, figure: MatchFigure, value: number): 
 }
 
 function formation(): FishItemInfo[] {
-  return state.scene?.FishInfo.filter(({ OutType }) => OutType === inFormation) ?? [];
+  return state.scene?.FishInfo.filter((fish) => fish.OutType === OutType.InFormation) ?? [];
 }

@@ -9,6 +9,7 @@ import { Node } from '#engine/Node';
 import { report } from '#engine/report';
 import { GreatFish } from '#rules/GreatFish';
 import { FishRole } from '#rules/room/FishRole';
+import { OutType } from '#rules/room/OutType';
 import { type Course, stageOf } from '#rules/sea/stages';
 import { ray, Swim, Ways } from '#rules/sea/ways';
 import { guards } from '../bosses/worldBossKinds';
@@ -28,13 +29,6 @@ import type { ModuleFishBase } from './ModuleFishBase';
 import { ModuleSpineFish } from './ModuleSpineFish';
 import { ModuleUVFish, type Strips } from './ModuleUVFish';
 import type { SeaClock } from './SeaClock';
-
-/** How a fish has come into the sea, as the server's record says. */
-export enum OutType {
-  Spread = 3,
-  Called = 4,
-  Hidden = 9,
-}
 
 /** The classes of fish that move or fight in their own way, by kind. */
 const fighters: Readonly<Record<number, ConcreteComponent<ModuleSpineFish>>> = {

@@ -6,12 +6,13 @@ import type { Point } from '#engine/Matrix';
 import { GlobalManager } from '#GameUtils/GlobalManager';
 import { GreatFish } from '#rules/GreatFish';
 import { FishRole } from '#rules/room/FishRole';
+import { OutType } from '#rules/room/OutType';
 import { loners, unmoved } from '#rules/room/templeBosses';
 import type { BossRow } from '#rules/Tables';
 import { guards } from '../bosses/worldBossKinds';
 import { prepareShow } from '../prizes/prepareShow';
 import type { Fish, Fishes, Part, Room } from '../room/parts';
-import { Arrivals, OutType } from './Arrivals';
+import { Arrivals } from './Arrivals';
 import { BossWatch, rowOf } from './BossWatch';
 import { bring } from './bringers';
 import { FishTag } from './FishTag';
@@ -22,16 +23,16 @@ import { letPart, letSpeak } from './voices';
 
 /** Kinds that stay when a formation drives all other fish away. */
 const fearless: readonly number[] = [47, 125, 126];
-/** Prefabs of the tags that fish carry while they swim, by kind. */
 const coupons = 'Prefabs/room/fishCoupons';
 const sign = 'Prefabs/room/worthSign';
+/** Prefabs of the tags that fish with a multiple or a number of prizes carry while they swim, by kind. */
 const tags: Readonly<Record<number, string>> = {
   39: coupons,
   40: coupons,
   41: coupons,
   42: coupons,
-  43: coupons,
-  57: 'Prefabs/room/boxScore',
+  [GreatFish.LanternRay]: coupons,
+  [GreatFish.DevouringChest]: 'Prefabs/room/boxScore',
   [GreatFish.LuckyDuck]: 'Prefabs/room/duckTimes',
   [GreatFish.Weaver]: sign,
   [GreatFish.RagingBull]: sign,

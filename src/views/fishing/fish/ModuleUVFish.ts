@@ -16,7 +16,7 @@ const pace = 1 / 0.15;
 const ends: readonly End[] = [spinning, floundering, toCannon];
 
 /** The marshal and both treasure chests disappear at once when they are caught, because their shows start in the same place. */
-const vanish: readonly number[] = [GreatFish.Marshal, 33, GreatFish.DevouringChest];
+const vanish: readonly number[] = [GreatFish.Marshal, GreatFish.TreasureChest, GreatFish.DevouringChest];
 
 /** The pictures of each strip, by atlas and name. All fish of a kind in a sea share them. */
 export type Strips = Map<string, readonly SpriteFrame[]>;

@@ -2,13 +2,12 @@ import type { FishItemInfo } from '#cache/proto/schema';
 import { stage } from '#engine/Stage';
 import { rad } from '#GameUtils/angles';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { OutType } from '#rules/room/OutType';
 import { rush } from '#rules/room/templeBosses';
 import { behindWhenCalled, type Course, type Leap, type Spot, Stand, strikesAt } from '#rules/sea/stages';
 import type { Pose } from '#rules/sea/ways';
 import type { SeaClock } from './SeaClock';
 
-/** The `OutType` of fish that a player has called. */
-const called = 4;
 /** Seconds by which a fish comes closer to its proper time in each second, when it is ahead or late. */
 const ease = 0.5;
 /** The leap to the screen's middle. */
@@ -41,13 +40,13 @@ export class Motion implements Pose {
 
   constructor(
     public course: Course,
-    { CreateTime, LifeTime = 0, OutType }: FishItemInfo,
+    { CreateTime, LifeTime = 0, OutType: out }: FishItemInfo,
     sea: SeaClock,
     /** Whether frost doesn't stop this fish. */
     private readonly isRestless: boolean,
   ) {
     const created = CreateTime || GlobalTimer.getServerTimer();
-    const ahead = OutType === called ? behindWhenCalled(course, LifeTime) * 1000 : 0;
+    const ahead = out === OutType.Called ? behindWhenCalled(course, LifeTime) * 1000 : 0;
     this.born = (isRestless ? created : sea.at(created)) - ahead;
     this.life = LifeTime;
   }

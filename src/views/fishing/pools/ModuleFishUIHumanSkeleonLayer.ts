@@ -2,6 +2,7 @@ import { Mgr } from '#common/Mgr';
 import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { GreatFish } from '#rules/GreatFish';
+import { FishRole } from '#rules/room/FishRole';
 import { PoolPanel } from './PoolPanel';
 
 /** The panel with the Rock Star's pool. It is shown until he is beaten or leaves. */
@@ -11,7 +12,7 @@ export class ModuleFishUIHumanSkeleonLayer extends PoolPanel {
   override onLoad(): void {
     observe(this, 'GhostKingPoolResq', (told) => this.show(told));
     // He begins to strike for the player who has beaten him, so the pool has been won.
-    observe(this, 'GhostKingOnDeadResq', ({ IsKill, FishType }) => IsKill && FishType === rockStar && this.goes());
+    observe(this, 'GhostKingOnDeadResq', ({ IsKill, FishType }) => IsKill && FishType === FishRole.RockStar && this.goes());
   }
 
   onDetailBtnClicked(): void {
@@ -22,6 +23,3 @@ export class ModuleFishUIHumanSkeleonLayer extends PoolPanel {
     SocketMananger.send('GhostKingPoolResq', {});
   }
 }
-
-/** The Rock Star's type in the messages about his strikes. */
-const rockStar = 44;

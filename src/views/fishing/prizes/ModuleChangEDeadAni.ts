@@ -7,11 +7,10 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { say } from '#i18n/say';
 import { observe } from '#network/message/observe';
+import { FishRole } from '#rules/room/FishRole';
 import type { FinaleStep } from '../bosses/finaleSteps';
 import { PrizeShow } from './PrizeShow';
 
-/** The `FishType` of the messages about her. */
-const changE = 68;
 /** Seconds until the moon lady shoots, between two shots, and for which a shot flies. */
 const aims = 1;
 const pace = 0.4;
@@ -57,7 +56,7 @@ export class ModuleChangEDeadAni extends PrizeShow {
     this.node.runAction(parallel(moveTo(0.6, x, y), scaleTo(0.6, this.size)));
     this.scheduleOnce(this.giveUp, patience);
     observe(this, 'GhostKingOnDeadResq', (step) => {
-      if (step.FishType === changE && (step.ChairId ?? 0) === this.win.chair) this.onStep(step);
+      if (step.FishType === FishRole.MoonLady && (step.ChairId ?? 0) === this.win.chair) this.onStep(step);
     });
   }
 

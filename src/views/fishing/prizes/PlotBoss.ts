@@ -47,6 +47,7 @@ const monkey: Look = {
   type: 2,
   picture: 'boss_img_4300',
 };
+/** The monkey king has a second number. */
 const monkeys: readonly number[] = [GreatFish.MonkeyKing, 1650];
 
 const maxAniCnt = 10;

@@ -10,10 +10,10 @@ const girlsWheels = ['Win1/Win1DragonGirlWheels', 'Win3/Win3AlertFadaCai', 'Pref
 const fortune = ['Win1/Win1CaiShenWheels', 'Win3/Win3AlertFadaCai'];
 /** The prefabs of the games that a kind of fish brings. */
 const games: Readonly<Record<number, readonly string[]>> = {
-  26: ['Win1/Win1Citun'],
-  54: girlsWheels,
-  91: girlsWheels,
-  92: girlsWheels,
+  [GreatFish.CrazyPuffer]: ['Win1/Win1Citun'],
+  [GreatFish.DragonGirl]: girlsWheels,
+  [GreatFish.GiantOctopus]: girlsWheels,
+  [GreatFish.TempleTurtle]: girlsWheels,
   [GreatFish.GoldenDragonfish]: fortune,
   [GreatFish.GoldenDolphin]: fortune,
   [GreatFish.GoldenPig]: ['Win1/Win1GlodPigWheels', 'Win3/Win3AlertWellBeing'],

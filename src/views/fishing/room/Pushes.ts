@@ -10,17 +10,14 @@ import { observe } from '#network/message/observe';
 import { BossNotice } from '#proto/BossNotice';
 import type { ResponseOf } from '#proto/messages';
 import { GreatFish } from '#rules/GreatFish';
+import { ArrayType, OutType } from '#rules/room/OutType';
 import { keepForLateParts } from './lateParts';
 import type { Room } from './parts';
 import { onSeatReport } from './seatReports';
 import type { Turns } from './Turns';
 
-/** The `OutType` of a fish that a player has called. */
-const called = 4;
-/** Types of fish arrays that aren't shown. */
+/** The values of `ArrayType` for fish that aren't shown. */
 const hiddenArrays: readonly number[] = [9, 11, 14, 17];
-const group = 1;
-const spread = 3;
 /** Seconds from the warning of a formation until all other fish leave. */
 const warning = 2;
 /** Milliseconds within which an announced formation arrives, and milliseconds for which nuclear bombs can't be used then. */
@@ -113,7 +110,8 @@ export class Pushes {
   private onFishOut(record: NonNullable<ResponseOf<'FishOut'>['Info']>): void {
     const { fish, high } = this.room;
     fish.addFish(record);
-    if (record.OutType === called && !GlobalManager.isEnterBackGround) high.doSpecialFishCallEffect(record.ChairID ?? 0, record.ID ?? 0);
+    if (record.OutType === OutType.Called && !GlobalManager.isEnterBackGround)
+      high.doSpecialFishCallEffect(record.ChairID ?? 0, record.ID ?? 0);
   }
 
   private onFishArrayPre(): void {
@@ -127,14 +125,14 @@ export class Pushes {
 
   private onFishArrayOut(message: ResponseOf<'FishArrayOut'>): void {
     const { fish } = this.room;
-    const { ArrayType = 0 } = message;
-    if (ArrayType !== group) {
+    const { ArrayType: type = 0 } = message;
+    if (type !== ArrayType.School) {
       this.minesFrom = GlobalTimer.getServerTimer() + withoutMines;
       this.formationEnds = Math.max(...message.Info.map(({ CreateTime = 0, LifeTime = 0 }) => CreateTime + 1000 * LifeTime));
     }
-    if (ArrayType === group) fish.addFishGroup(message);
-    else if (ArrayType === spread) fish.addFishSpread(message);
-    else if (!hiddenArrays.includes(ArrayType)) fish.addFishArray(message);
+    if (type === ArrayType.School) fish.addFishGroup(message);
+    else if (type === ArrayType.Spread) fish.addFishSpread(message);
+    else if (!hiddenArrays.includes(type)) fish.addFishArray(message);
   }
 
   private onPoolInfoResp(message: ResponseOf<'PoolInfoResp'>): void {

@@ -86,7 +86,7 @@ const shows: readonly ShowRow[] = [
   { kinds: [GreatFish.GoldenDragonfish], steps: ['reel', 'coins', 'pay', 'plate'] },
   { kinds: [GreatFish.Plesiosaur], steps: ['reel', 'coins', 'bigWin', 'plate'] },
   { kinds: [GreatFish.MermaidQueen], steps: ['reel', 'coins', 'plate', 'phoenix'] },
-  { kinds: [33, GreatFish.DevouringChest], steps: ['chest', 'coins', 'pay', 'plate'] },
+  { kinds: [GreatFish.TreasureChest, GreatFish.DevouringChest], steps: ['chest', 'coins', 'pay', 'plate'] },
   // Their strikes have already shown the win, so some of them have no plate.
   { kinds: [GreatFish.ThunderDragon], steps: ['coins', 'pay', 'box'] },
   { kinds: [...rockStars, GreatFish.DragonGod, GreatFish.BlackTortoise], steps: ['coins', 'pay'] },
@@ -97,13 +97,14 @@ const shows: readonly ShowRow[] = [
   { kinds: [GreatFish.WhiteTiger], steps: ['coins', 'pay', 'hitPlate'] },
   { deaths: [FishRole.GirlsPrize], steps: ['pay', 'plate', 'treasure'] },
   { deaths: [FishRole.Turntable], steps: ['wheel', 'coins', 'pay', 'plate'] },
+  // 1600 and 1650 are second numbers of the same two heroes.
   { kinds: [1600, 1650, GreatFish.PigMonk, GreatFish.MonkeyKing], steps: ['strikes', 'coins', 'pay', 'plate'] },
   { kinds: [GreatFish.BullKing, GreatFish.BullDemonKing], steps: ['plate', 'axe', 'bigWin'] },
   { deaths: [FishRole.Marshal, FishRole.GoldMarshal], inTemple: true, steps: ['feast', 'digits', 'coins', 'pay', 'plate'] },
   { inTemple: true, steps: ['pay', 'plate'] },
   { kinds: [GreatFish.LuckyDuck], steps: ['digits', 'coins', 'plate', 'phoenix'] },
   { kinds: [GreatFish.ColorfulToad], steps: ['digits', 'coins', 'bigWin', 'plate'] },
-  { deaths: [37, FishRole.GoldenTotem], steps: ['pay', 'pirate', 'plate'] },
+  { deaths: [FishRole.Pirate, FishRole.GoldenTotem], steps: ['pay', 'pirate', 'plate'] },
   { kinds: [GreatFish.GoldenDolphin, GreatFish.WarOrca], steps: ['bigWin', 'plate'] },
   { kinds: [GreatFish.TreasureBowl], steps: ['bursts', 'coins', 'ownWin'] },
   {

@@ -2,6 +2,7 @@ import type { FishItemInfo } from '#cache/proto/schema';
 import { FuncCfg } from '#data/FuncCfg';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { GreatFish } from '#rules/GreatFish';
+import { FishRole } from '#rules/room/FishRole';
 import type { Course } from '#rules/sea/stages';
 import type { FishRow } from '#rules/Tables';
 import { dying, type End } from '../ends';
@@ -21,7 +22,7 @@ const sound = (name: string) => AudioManager.sound(`effect/bossDragon/${name}`);
 /** The dragon of the thunder god. Before its last fight it turns into the god himself. */
 export class ModuleBossDragon extends ModuleStagedFish {
   bossDragonLevel: 1 | 2 = 1;
-  protected readonly roles = [62];
+  protected readonly roles = [FishRole.Dragon];
 
   override init(row: FishRow, record: FishItemInfo, course: Course, sea: SeaClock): void {
     super.init(row, record, course, sea);

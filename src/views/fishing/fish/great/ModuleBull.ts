@@ -6,6 +6,7 @@ import { assets } from '#engine/assets/Assets';
 import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
 import { AudioManager } from '#GameUtils/AudioManager';
+import { FishRole } from '#rules/room/FishRole';
 import { Stand } from '#rules/sea/stages';
 import { overCannon } from '../../room/seatPlaces';
 import type { End } from '../ends';
@@ -30,7 +31,7 @@ const comes = { seconds: 1.3, size: 0.8, before: 105 };
 
 /** The raging bull. When it is beaten, its catcher throws a rope around it, and it leaps around at the rope's end. */
 export class ModuleBull extends ModuleStagedFish {
-  protected readonly roles = [45];
+  protected readonly roles = [FishRole.RagingBull];
   private rope: Node | null = null;
   private catcher = -1;
   /** Seconds until the noose is tight. */

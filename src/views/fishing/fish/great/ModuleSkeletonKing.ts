@@ -3,6 +3,7 @@ import { AudioManager } from '#GameUtils/AudioManager';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import type { ResponseOf } from '#proto/messages';
+import { FishRole } from '#rules/room/FishRole';
 import { type Course, Stand } from '#rules/sea/stages';
 import type { FishRow } from '#rules/Tables';
 import { dying, type End } from '../ends';
@@ -27,7 +28,7 @@ const isNearlyBeaten = ([hit = 0, hits = 0]: readonly number[]) => hit + 1 === h
 
 /** The Rock Star, king of the skeletons. He plays in five places of his stage. */
 export class ModuleSkeletonKing extends ModuleStagedFish {
-  protected readonly roles = [44, 63];
+  protected readonly roles = [FishRole.RockStar, FishRole.RockStarEncore];
 
   override init(row: FishRow, record: FishItemInfo, course: Course, sea: SeaClock): void {
     super.init(row, record, course, sea);

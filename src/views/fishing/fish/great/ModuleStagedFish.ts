@@ -4,7 +4,7 @@ import { ModuleSpineFish } from '../ModuleSpineFish';
 
 /** A boss that is fought in stages. Shots fly through it while it plays the change from one stage to the next. */
 export abstract class ModuleStagedFish extends ModuleSpineFish {
-  /** The fish's types in messages that announce a change. */
+  /** The fish's roles in messages that announce a change. */
   protected abstract readonly roles: readonly number[];
   private next: (() => void) | null = null;
 

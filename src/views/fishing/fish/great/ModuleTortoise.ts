@@ -1,5 +1,6 @@
 import type { FishItemInfo } from '#cache/proto/schema';
 import { AudioManager } from '#GameUtils/AudioManager';
+import { FishRole } from '#rules/room/FishRole';
 import { type Course, Roam } from '#rules/sea/stages';
 import type { FishRow } from '#rules/Tables';
 import { dying, type End } from '../ends';
@@ -18,7 +19,7 @@ const moods = { sealed: ['fengyin', 'X_Fen'], walks: ['yidong', 'X_Zou'], weak: 
 
 /** The black tortoise. It is sealed while its guards are there. Afterwards it can be hunted, and in the end it is weak. */
 export class ModuleTortoise extends ModuleStagedFish {
-  protected readonly roles = [66];
+  protected readonly roles = [FishRole.BlackTortoise];
   private mood: keyof typeof moods = 'walks';
 
   override init(row: FishRow, record: FishItemInfo, course: Course, sea: SeaClock): void {
