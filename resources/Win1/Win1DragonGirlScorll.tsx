@@ -1,6 +1,7 @@
 import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { moves } from '#prefab/kit/moves';
+import { SpecialPoints } from '#rules/room/SpecialGame';
 import { Win1DragonGirlScorll } from '#views/fishing/dragonGirl/Win1DragonGirlScorll';
 
 const picture = (name: string) => `res/img/longnvduobao/lnzp/${name}`;
@@ -81,4 +82,4 @@ export default prefab(Win1DragonGirlScorll, ({ Blocker, Light, Node, Picture, Ri
   </Node>
 ));
 
-export const sample = (root: EngineNode) => root.getComponent(Win1DragonGirlScorll)?.init(19, 2640);
+export const sample = (root: EngineNode) => root.getComponent(Win1DragonGirlScorll)?.init(SpecialPoints.Girls, 2640);

@@ -11,6 +11,8 @@ export enum SpecialGame {
 
 /** Points that a player wins at a wheel. Messages report them like games that end at once. */
 export enum SpecialPoints {
+  /** These come with the wheel's result instead of a message of their own. */
+  Girls = 19,
   Wealth = 20,
   Beast = 22,
 }

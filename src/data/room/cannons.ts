@@ -17,12 +17,17 @@ import { getPlayerData, isOwnChair } from './seats';
 import { getSpecialGameType } from './specialGames';
 import { type Chair, state } from './state';
 
-/** What a chair has instead of its cannon: this one if a bomb head is chosen, or else the one of the special game that it plays. */
-const bombCannon = 60;
-const gameCannons: Readonly<Record<number, number>> = {
-  [SpecialGame.Laser]: 40,
-  [SpecialGame.Rocket]: 30,
-  [SpecialGame.FireRain]: 60,
+/** What a chair may have instead of its cannon. These fire no ordinary bullets, and nobody owns them. */
+export enum SpecialCannon {
+  Rocket = 30,
+  Laser = 40,
+  /** Throws bomb heads, and the rain of fire. */
+  Launcher = 60,
+}
+const gameCannons: Readonly<Record<number, SpecialCannon>> = {
+  [SpecialGame.Laser]: SpecialCannon.Laser,
+  [SpecialGame.Rocket]: SpecialCannon.Rocket,
+  [SpecialGame.FireRain]: SpecialCannon.Launcher,
 };
 /** The lowest multiple in the most expensive rooms. */
 const topRoomMultiple = 10_000;
@@ -35,9 +40,9 @@ export function getPaoId(chair: Chair): number | null {
   return state.scene?.BulletType[chair ?? -1] ?? null;
 }
 
-/** The cannon that is shown for a chair. It may be a bomb head or belong to a special game. */
+/** The cannon that is shown for a chair. It may be a `SpecialCannon`. */
 export function getSpecialPaoId(chair: Chair): number | null {
-  return chkPlayerZhaDanTou(chair) ? bombCannon : (gameCannons[getSpecialGameType(chair)] ?? getPaoId(chair));
+  return chkPlayerZhaDanTou(chair) ? SpecialCannon.Launcher : (gameCannons[getSpecialGameType(chair)] ?? getPaoId(chair));
 }
 
 /** Puts a cannon and wings on a chair. Messages pack both into one number. */

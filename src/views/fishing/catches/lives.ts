@@ -1,15 +1,17 @@
 import { FishRole } from '#rules/room/FishRole';
+import { boxOpens } from '../prizes/dragonDeaths';
 import type { DeadFish } from '../room/parts';
+
+/** Whether more hits must follow. Fish with this rule pay for each hit, but only die with the last one. */
+const isNotLast = ([hit = 0, hits = 0]: readonly number[]) => hit < hits;
 
 /** For each way of death: whether the fish has only paid a part of its worth and swims on. The others always die. */
 const parts: Readonly<Record<number, (params: readonly number[]) => boolean>> = {
-  // The money tree pays for each hit, but only dies with the last one.
-  [FishRole.MoneyTree]: ([hit = 0, hits = 0]) => hit < hits,
-  // Great bosses do the same. A boss whose box is still to be opened strikes first.
-  [FishRole.Dragon]: ([hit = 0, hits = 0, box]) => hit < hits || box === -1,
-  // The Rock Star does the same, in both his shapes.
-  [FishRole.RockStar]: ([hit = 0, hits = 0]) => hit < hits,
-  [FishRole.RockStarEncore]: ([hit = 0, hits = 0]) => hit < hits,
+  [FishRole.MoneyTree]: isNotLast,
+  [FishRole.RockStar]: isNotLast,
+  [FishRole.RockStarEncore]: isNotLast,
+  // A dragon whose box opens still strikes before it dies.
+  [FishRole.Dragon]: (params) => isNotLast(params) || params[2] === boxOpens,
   // The last parameter says whether the bowl is empty.
   [FishRole.TreasureBowl]: (params) => params.at(-1) === 0,
 };

@@ -12,6 +12,7 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { ItemId } from '#rules/ItemId';
+import { SpecialPoints } from '#rules/room/SpecialGame';
 import { flyTreasure } from '../effects/flyTreasure';
 import type { Part, Room } from '../room/parts';
 import { tellPoints } from './tellPoints';
@@ -21,7 +22,6 @@ import { TreasureKind, treasureAwards } from './treasureAwards';
 const treasures = [ItemId.BeastHorn, ItemId.Ingot, ItemId.Necklace];
 /** Seconds until an award flies to its seat if a longer show comes first. */
 const later = 4;
-const girlsScroll = 19;
 
 /** The third room's panel with the player's treasures. It also lets all awards of the dragon girl's sea fly to their seats. */
 export class ModuleFishUIDragonGirlLayer extends Component implements Part {
@@ -63,7 +63,7 @@ export class ModuleFishUIDragonGirlLayer extends Component implements Part {
     const begin = () =>
       this.fly(amount, kind, chair, () => {
         if (kind === wealthAward && extra) this.fly(extra, wealthPoints, chair);
-        if (tellsPoints) tellPoints(this.room, girlsScroll, extra);
+        if (tellsPoints) tellPoints(this.room, SpecialPoints.Girls, extra);
         goOn?.();
       });
     if (kind === beastsPoints || (kind === wealthAward && !isOwn)) this.scheduleOnce(begin, later);

@@ -6,6 +6,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
+import { SpecialPoints } from '#rules/room/SpecialGame';
 
 /** Seconds until the digits are known, from then until the first digit stops, between two digits that stop, and until the scroll closes. */
 const times = { begins: 1, first: 1.5, more: 0.5, all: 4 };
@@ -24,16 +25,16 @@ export class Win1DragonGirlScorll extends WinBase {
 
   private score = 0;
 
-  /** Must be called before the node is added to the scene. `kind` is the number of a special game; 19 is the dragon girl's wheel. */
+  /** Must be called before the node is added to the scene. `kind` is one of `SpecialPoints`. */
   init(kind: number, score: number, _coins = 0, extra = 0): void {
     this.score = score;
-    this.title1.active = kind === 20;
-    this.titel2.active = kind === 19;
-    this.titel3.active = kind === 22;
+    this.title1.active = kind === SpecialPoints.Wealth;
+    this.titel2.active = kind === SpecialPoints.Girls;
+    this.titel3.active = kind === SpecialPoints.Beast;
     const { getDrakanScore, setDrakanScore, getMammonScore, setMammonScore, getDragonScore, setDragonScore } = PlayerRecord;
-    if (kind === 19 && score > (getDrakanScore() ?? 0)) setDrakanScore(score);
-    if (kind === 20 && extra > (getMammonScore() ?? 0)) setMammonScore(extra);
-    if (kind === 22 && extra > (getDragonScore() ?? 0)) setDragonScore(extra);
+    if (kind === SpecialPoints.Girls && score > (getDrakanScore() ?? 0)) setDrakanScore(score);
+    if (kind === SpecialPoints.Wealth && extra > (getMammonScore() ?? 0)) setMammonScore(extra);
+    if (kind === SpecialPoints.Beast && extra > (getDragonScore() ?? 0)) setDragonScore(extra);
   }
 
   override onLoad(): void {

@@ -1,6 +1,7 @@
 import { Mgr } from '#common/Mgr';
 import { whenGone } from '#common/windows/whenGone';
 import { PlayerRecord } from '#data/PlayerRecord';
+import { SpecialCannon } from '#data/room/cannons';
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { Point } from '#engine/Matrix';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
@@ -37,8 +38,6 @@ interface Game {
   rests?: boolean;
 }
 
-/** The number of the launcher for bomb heads, which replaces a seat's cannon. */
-const launcher = 60;
 /** Seconds after which the wins of the dragon king, of a golden pig and of a puffer are paid even if their windows haven't shown them. */
 const patience = 9;
 const pigPatience = 25;
@@ -110,7 +109,7 @@ export class SpecialGames {
 
   /** Handles a shot if the seat holds something else than an ordinary cannon. Returns false if it doesn't. */
   fire(chair: number, from: Point, angle: number): boolean {
-    if (GameSceneData.getSpecialPaoId(chair) === launcher) return true;
+    if (GameSceneData.getSpecialPaoId(chair) === SpecialCannon.Launcher) return true;
     const game = this.games[GameSceneData.getSpecialGameType(chair)];
     game?.fire?.(chair, from, angle);
     return game?.fire !== undefined;

@@ -5,11 +5,11 @@ import { FishRole } from '#rules/room/FishRole';
  * The third parameter of the dragon's death is the id of the player who has knocked a treasure box off it. This value means that the dragon
  * is beaten and a box opens.
  */
-const opens = -1;
+export const boxOpens = -1;
 
 type Entry = Pick<FishItemInfo, 'Type' | 'Params'>;
 
 /** The id of the player who gets a box for this hit, or 0. */
 export const boxHolder = ({ Type, Params }: Entry): number => (Type === FishRole.Dragon && (Params[2] ?? 0) > 0 ? (Params[2] ?? 0) : 0);
 
-export const opensBox = ({ Type, Params }: Entry): boolean => Type === FishRole.Dragon && Params[2] === opens;
+export const opensBox = ({ Type, Params }: Entry): boolean => Type === FishRole.Dragon && Params[2] === boxOpens;

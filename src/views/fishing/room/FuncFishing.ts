@@ -1,5 +1,6 @@
 import { BagData } from '#data/BagData';
 import { FuncCfg } from '#data/FuncCfg';
+import { SpecialCannon } from '#data/room/cannons';
 import { getRealFishKindId } from '#data/room/fishKinds';
 import { getUserChairId } from '#data/room/seats';
 import { type Action, shake } from '#engine/actions/index';
@@ -12,10 +13,11 @@ import { seatPlace } from './seatPlaces';
 
 /** The plain cannon has two barrels from this multiple on. */
 const secondBarrel = 40;
-/** The number of the laser, a cannon that nobody owns. */
-const laser = 40;
 /** Cannons with a pedestal of their own. */
-const pedestals: Readonly<Record<number, string>> = { 30: 'dizhuo', 60: 'nuclear_set_0' };
+const pedestals: Readonly<Record<number, string>> = {
+  [SpecialCannon.Rocket]: 'dizhuo',
+  [SpecialCannon.Launcher]: 'nuclear_set_0',
+};
 
 /** Small functions about cannons and fish. The room shares them with windows, and with shells and pages outside of this repository. */
 export const FuncFishing = {
@@ -24,7 +26,7 @@ export const FuncFishing = {
 
   /** The path of a cannon's skeleton. */
   getPaoaniPath(cannon: number, multiple = 0): string {
-    if (cannon === laser) return 'res/ani/pao/jiguangpao';
+    if (cannon === SpecialCannon.Laser) return 'res/ani/pao/jiguangpao';
     const row = BagData.getCannonCfg(cannon);
     return row?.AniPath ?? `res/ani/pao/v${cannon}${cannon === 0 && multiple >= secondBarrel ? 'shuang' : ''}`;
   },
