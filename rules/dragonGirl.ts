@@ -1,5 +1,16 @@
 import { ItemId } from './ItemId';
 
+/** What the lamps of the dragon girl's wheel bring: the values of `EventID` in its result. */
+export enum WheelEvent {
+  Points = 1,
+  Wealth = 2,
+  Double = 3,
+  /** This event and the next one light the same lamp, but the next one brings more. */
+  Beast = 4,
+  GreatBeast = 5,
+  Chest = 6,
+}
+
 // The walk around the dragon girl's board, for client and server.
 
 /** The item that a walk on each path costs. Messages number the paths from 1. */

@@ -1,4 +1,5 @@
 import type { Draft, RequestOf, ResponseOf } from '#proto/messages';
+import { WheelEvent } from '#rules/dragonGirl';
 import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
 import type { Dice } from '../Dice';
@@ -21,24 +22,18 @@ const wheels: ReadonlyMap<number, readonly number[]> = new Map([
 
 /** The treasures that players spend on the treasure path. Every wheel brings a necklace, and some events bring one of the others. */
 const [horn, ingot, necklace] = [ItemId.BeastHorn, ItemId.Ingot, ItemId.Necklace];
-/**
- * Events of the lamps: by how much they raise the multiple, how often they come, and the treasure that they bring. The first one also
- * brings points.
- */
-const events: readonly { event: number; times: number; often: number; gift?: number }[] = [
-  { event: 1, times: 1, often: 4 },
-  { event: 2, times: 1.2, often: 2, gift: ingot },
-  { event: 3, times: 2, often: 2 },
-  { event: 4, times: 1.3, often: 1 },
-  { event: 5, times: 1.5, often: 2, gift: horn },
-  { event: 6, times: 1, often: 2 },
+/** Events of the lamps: by how much they raise the multiple, how often they come, and the treasure that they bring. */
+const events: readonly { event: WheelEvent; times: number; often: number; gift?: number }[] = [
+  { event: WheelEvent.Points, times: 1, often: 4 },
+  { event: WheelEvent.Wealth, times: 1.2, often: 2, gift: ingot },
+  { event: WheelEvent.Double, times: 2, often: 2 },
+  { event: WheelEvent.Beast, times: 1.3, often: 1 },
+  { event: WheelEvent.GreatBeast, times: 1.5, often: 2, gift: horn },
+  { event: WheelEvent.Chest, times: 1, often: 2 },
 ];
-const pointsEvent = 1;
-/** If this event wins enough gold, part of it is paid as a warhead. */
-const beastEvent = 5;
+/** If the great beast brings enough gold, part of it is paid as a warhead. */
 const warhead = { item: ItemId.BronzeBullet, gold: 125_000, from: 300_000 };
-/** This event also brings a chest. It holds at most this part of what the wheel has won. */
-const royalEvent = 6;
+/** The chest holds at most this part of what the wheel has won. */
 const chestGold = 0.4;
 
 /**
@@ -73,10 +68,10 @@ export class GirlsWheels extends WheelGame {
   protected stop(seat: Seat, turn: Turn): void {
     const { slot, rate, event, times, gift } = this.draw(turn);
     const all = Math.round(rate * times * turn.price);
-    const hasWarhead = event === beastEvent && all >= warhead.from;
+    const hasWarhead = event === WheelEvent.GreatBeast && all >= warhead.from;
     const won = hasWarhead ? all - warhead.gold : all;
     logGirl(this.table.clock, seat, turn.price, Math.round(rate * times), all);
-    if (event === royalEvent) this.chests.open(seat, won * chestGold);
+    if (event === WheelEvent.Chest) this.chests.open(seat, won * chestGold);
     const treasures = [necklace, ...(gift ? [gift] : []), ...(hasWarhead ? [warhead.item] : [])].map((ID) => ({ ID, Counts: 1 }));
     this.pay(seat, turn, won, rate * times, treasures);
     const told: Draft<ResponseOf<'DrakanResqWheel'>> = {
@@ -84,7 +79,7 @@ export class GirlsWheels extends WheelGame {
       Diamond: seat.account.profile.Diamond,
       TurntableID: slot,
       EventID: event,
-      Times: event === pointsEvent ? this.points.win(seat, 'DrakanScore', rate, won) : 0,
+      Times: event === WheelEvent.Points ? this.points.win(seat, 'DrakanScore', rate, won) : 0,
       Award: { Info: [{ ID: ItemId.Gold, Counts: won }, ...treasures] },
     };
     for (const each of this.table.seats.values())
@@ -98,7 +93,7 @@ export class GirlsWheels extends WheelGame {
     const event = this.dice.weigh(
       events.filter(({ times }) => times * least * price <= worth),
       ({ often }) => often,
-    ) ?? { event: pointsEvent, times: 1 };
+    ) ?? { event: WheelEvent.Points, times: 1 };
     const wanted = worth / price / event.times;
     const { rate, slot } = this.slotFor(rates, wanted);
     return { rate, slot, gift: undefined, ...event };

@@ -13,7 +13,8 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { fullNumber } from '#GameUtils/numbers';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
-import { awardOfEvent, pointsEvent } from './treasureAwards';
+import { WheelEvent } from '#rules/dragonGirl';
+import { awardOfEvent } from './treasureAwards';
 import { WheelWindow, write } from './WheelWindow';
 
 type Result = ResponseOf<'DrakanResqWheel'>;
@@ -22,9 +23,6 @@ type Result = ResponseOf<'DrakanResqWheel'>;
 const gates = [7, 3];
 /** Seconds until a wheel turns automatically. */
 const turnsAfter = 5;
-const doubled = 3;
-/** The event that brings a treasure chest. */
-const royal = 6;
 
 /**
  * The window with the dragon girl's wheels. The first wheel shows the multiple of the catch, or leads to a greater wheel. Then lamps show
@@ -87,7 +85,7 @@ export class Win1DragonGirlWheels extends WheelWindow {
     this.tellWon(won);
     const rounds = MathUtil.random(1, 3);
     const event = result.EventID ?? 0;
-    const steps = this.specialLights.length * rounds + (event > 4 ? event - 1 : event);
+    const steps = this.specialLights.length * rounds + (event > WheelEvent.Beast ? event - 1 : event);
     const raise = () => this.tellWon(result.Award?.Info[0]?.Counts ?? won);
     await Promise.all([this.runLamps(steps, raise), this.wait(rounds + 2.5)]);
     this.tell(result);
@@ -122,9 +120,9 @@ export class Win1DragonGirlWheels extends WheelWindow {
     const { Award, EventID = 0 } = result;
     const coins = Award?.Info[0]?.Counts;
     this.told();
-    if (coins !== undefined || (EventID !== doubled && EventID !== royal)) {
-      const variant = EventID === doubled ? null : 1;
-      const next = EventID === royal ? this.openChest : () => LNotificationCenter.postNotification(NotifyKey.checkJxLBInfo);
+    if (coins !== undefined || (EventID !== WheelEvent.Double && EventID !== WheelEvent.Chest)) {
+      const variant = EventID === WheelEvent.Double ? null : 1;
+      const next = EventID === WheelEvent.Chest ? this.openChest : () => LNotificationCenter.postNotification(NotifyKey.checkJxLBInfo);
       Mgr.showWin3('Win3AlertFadaCai', (_window, alert) => alert?.init(coins ?? 0, variant, next));
       flyToSeat(result, coins);
     }
@@ -133,8 +131,8 @@ export class Win1DragonGirlWheels extends WheelWindow {
 }
 
 function flyToSeat({ EventID = 0, ChairID = 0, Times }: Result, coins: number | undefined): void {
-  const award = awardOfEvent[EventID === royal ? doubled : EventID];
-  const points = EventID === pointsEvent ? Times : undefined;
+  const award = awardOfEvent[EventID === WheelEvent.Chest ? WheelEvent.Double : EventID];
+  const points = EventID === WheelEvent.Points ? Times : undefined;
   if (award !== undefined && (award > 0 || coins))
     LNotificationCenter.postNotification(NotifyKey.ON_CLOSE_LONGNV_SCORE, coins ?? 0, award, ChairID, points);
 }

@@ -1,3 +1,4 @@
+import { WheelEvent } from '#rules/dragonGirl';
 import type { Treasure } from '../effects/TreasureFlight';
 
 const coins = { icon: 'res/img/item/item_0', size: 1.5 };
@@ -21,6 +22,11 @@ export const treasureAwards: readonly Treasure[] = [
 /** The kinds of awards after which something else happens. */
 export const TreasureKind = { girlsPoints: 1, wealthPoints: 2, killing: 3, girlsAward: 4, beastsPoints: 5, wealthAward: 7 } as const;
 
-/** The award that the dragon girl's wheel brings, by the event on which its lamps stop. The event `pointsEvent` also brings points. */
-export const awardOfEvent: Readonly<Record<number, number>> = { 1: TreasureKind.girlsAward, 2: 9, 3: 8, 4: 0, 5: 6 };
-export const pointsEvent = 1;
+/** The kind of the award that the dragon girl's wheel brings, by the event on which its lamps stop. */
+export const awardOfEvent: Readonly<Record<number, number>> = {
+  [WheelEvent.Points]: TreasureKind.girlsAward,
+  [WheelEvent.Wealth]: 9,
+  [WheelEvent.Double]: 8,
+  [WheelEvent.Beast]: 0,
+  [WheelEvent.GreatBeast]: 6,
+};
