@@ -57,19 +57,14 @@ export class ViewFishing extends SceneBase {
   ui!: ModuleFishUILayer;
 
   private readonly followers = new Followers();
-  /** The room's parts. Each is responsible for one thing, and the others ask it for that. */
-  readonly room = this.build();
+  /** The room's parts. Each is responsible for one thing, and the others ask it for that. `onLoad` adds those that need the scene. */
+  readonly room: Room = {
+    control: this,
+    follow: this.followers.follow,
+    cannon: new OwnCannon(),
+    ledger: new Ledger((chair, score, diamonds) => this.book(chair, score, diamonds)),
+  } as Partial<Room> as Room;
   private entrance!: Entrance;
-
-  private build(): Room {
-    const ledger = new Ledger((chair, score, diamonds) => this.book(chair, score, diamonds));
-    return {
-      control: this,
-      follow: this.followers.follow,
-      cannon: new OwnCannon(),
-      ledger,
-    } as Partial<Room> as Room;
-  }
 
   override onLoad(): void {
     const { room, fishLayer: fish, bulletLayer: bullets, netLayer: nets, effectDownLayer: low, effectLayer: high, seats, ui } = this;

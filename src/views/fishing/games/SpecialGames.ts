@@ -38,6 +38,8 @@ interface Game {
   rests?: boolean;
 }
 
+/** The types of games that this client doesn't show. The player's cannon is still paused until the server ends them. */
+const unseen = [2, 8, 11, 30, 57];
 /** Seconds after which the wins of the dragon king, of a golden pig and of a puffer are paid even if their windows haven't shown them. */
 const patience = 9;
 const pigPatience = 25;
@@ -56,12 +58,11 @@ export class SpecialGames {
     const laser = new Laser(room);
     const rocket = new Rocket(room);
     const puffer = new PufferGame(room);
-    const rests: Game = { rests: true };
     const rain = new FireRain(room);
     this.rocket = rocket;
     this.rain = rain;
     this.games = {
-      2: rests,
+      ...Object.fromEntries(unseen.map((type) => [type, { rests: true }])),
       [SpecialGame.Puffer]: {
         kind: GreatFish.CrazyPuffer,
         pays: true,
@@ -70,13 +71,11 @@ export class SpecialGames {
         begin: (chair, message) => puffer.begin(chair, message),
         end: (chair) => void puffer.end(chair),
       },
-      8: rests,
       [SpecialGame.Koi]: {
         kind: GreatFish.GoldenKoi,
         pays: true,
         begin: (chair, { GameTimes = 0 }) => room.low.crtQicaiJinliTip(GameTimes, chair),
       },
-      11: rests,
       [SpecialGame.Laser]: {
         kind: GreatFish.LaserCrab,
         begin: (chair, { GameCounts = 0 }) => laser.changeJGPPao(chair, GameCounts),
@@ -99,9 +98,7 @@ export class SpecialGames {
       [SpecialPoints.Wealth]: { begin: (chair, message) => this.tellPoints(chair, message) },
       [SpecialPoints.Beast]: { begin: (chair, message) => this.tellPoints(chair, message) },
       [SpecialGame.DragonKing]: { begin: (chair, message) => this.tellKingsGold(chair, message) },
-      30: rests,
       [SpecialGame.Pig]: { begin: (chair, message) => this.openPig(chair, message) },
-      57: rests,
     };
     observe(room.control, 'SpecialGameRespX', (message) => this.onSpecialGameResp(message));
     room.follow({ begins: () => this.clear(), leaves: (chair) => this.clear(chair) });

@@ -69,9 +69,10 @@ const bombStep = 20;
  * Whether the window of the first charge must wait, because the server hasn't sent the newcomers' tasks yet, which the first charge
  * completes.
  */
-const awaitsTasks = () => now()?.windowstyle === firstCharge && GameSceneData.isRoom('by') && !NewHandData.getNewHandTaskInfo();
+const awaitsTasks = () => guideRow()?.windowstyle === firstCharge && GameSceneData.isRoom('by') && !NewHandData.getNewHandTaskInfo();
 const isNew = ({ voiceid, id }: GuideRow) => NewHandData.readLocalReocde(voiceid, id) === 0;
-const now = () => FuncCfg.getNewHandCfg(PlayerRecord.Cannon());
+/** The row that says what the player's highest multiple brings. */
+const guideRow = () => FuncCfg.getNewHandCfg(PlayerRecord.Cannon());
 /** Whether a row's window must still be shown. */
 const hasWindow = (row: GuideRow | null) => row !== null && row.windowstyle > 0 && isNew(row);
 
@@ -131,8 +132,8 @@ export class HandGuide {
   private due(): Step | null {
     const reached = 2 * PlayerRecord.Cannon() + Number(BagData.getItemCnt(ItemId.Stone) >= firstNeeds);
     if (reached === this.known) return null;
-    const step = due(this.hasFired, this.calm) ?? dueWealth();
-    if (!step && !hasWindow(now())) this.known = reached;
+    const step = dueForMultiple(this.hasFired, this.calm) ?? dueWealth();
+    if (!step && !hasWindow(guideRow())) this.known = reached;
     return step;
   }
 
@@ -165,8 +166,8 @@ export class HandGuide {
 }
 
 /** Returns the hand's step for the player's multiple, if it hasn't been shown yet. If the multiple has a window instead, opens that. */
-function due(hasFired: boolean, calm: Calm): Step | null {
-  const row = now();
+function dueForMultiple(hasFired: boolean, calm: Calm): Step | null {
+  const row = guideRow();
   if (!row) return null;
   if (row.unlockmultiple === first && BagData.getItemCnt(ItemId.Stone) < firstNeeds) {
     const isDue = !hasFired && NewHandData.readLocalReocde('guide_welcome', 0) === 0;
@@ -190,13 +191,13 @@ function dueWealth(): Step | null {
 
 /** Whether the next multiple must not be unlocked automatically yet, because the player has to see something first. */
 export function holdsUnlock(): boolean {
-  const row = now();
+  const row = guideRow();
   return hasWindow(row) || (row?.unlockmultiple === bombStep && isNew(row));
 }
 
 /** Called when the player unlocks the next multiple. Closes the hand, or marks its step as seen. */
 export function endGuide(): void {
-  const row = now();
+  const row = guideRow();
   if (!row?.needguide) return;
   if (NewHandData.getNewHandState()) Mgr.closeWin4();
   else if (isNew(row)) NewHandData.saveToLocal(row.voiceid, row.id);

@@ -59,7 +59,7 @@ export class Entrance {
     });
     observe(control, 'GameScene', (scene) => this.onScneData(scene));
     // When the connection is restored, the client asks for its old seat.
-    observe(control, 'ClientSocketConnected', () => this.await());
+    observe(control, 'ClientSocketConnected', () => this.expectScene());
     control.schedule(() => this.watch(), 1);
   }
 
@@ -67,7 +67,7 @@ export class Entrance {
   enter(params: EnterParams): void {
     this.params = params;
     for (const step of [NotifyKey.ON_GAME_RES_LOAD_SUCCESS, NotifyKey.ON_VIEW_FISH_SEND_DATA]) LNotificationCenter.postNotification(step);
-    this.await();
+    this.expectScene();
     // Otherwise windows that were to open in the lobby would open over the sea.
     StepPaymentData.clearTopupQuene();
     // The places of fish depend on the clock, and the device may have corrected its own since the login.
@@ -88,7 +88,7 @@ export class Entrance {
     whenSceneRuns(() => Alert.alertTxt('tip_37'));
   }
 
-  private await(): void {
+  private expectScene(): void {
     // There is no way back into a contest.
     if (!this.isInside || !GameSceneData.isRoom('match')) this.awaited = clock.now();
   }

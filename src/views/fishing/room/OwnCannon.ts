@@ -10,6 +10,7 @@ export const heroStrikes = 'a hero strikes';
 
 /** The reason for a pause while a window is open. */
 export const windowOpen = 'a window';
+/** The reason for the pause that all parts share. */
 const shared = 'shared';
 
 /** The player's own cannon: which one it is, whether it fires automatically, and why it is paused. */
@@ -17,8 +18,8 @@ export class OwnCannon implements Follower {
   isAutoShoot = false;
   /** The reasons for which the cannon is paused. The code that has added a reason must remove it. */
   private readonly pauses = new Set<symbol>();
-  /** Removes the reason that is set with `setAutoPause`, which all parts share. */
-  private shared: (() => void) | null = null;
+  /** Ends the shared pause. Null while there is none. */
+  private endShared: (() => void) | null = null;
 
   get isPaused(): boolean {
     return this.pauses.size > 0;
@@ -38,17 +39,14 @@ export class OwnCannon implements Follower {
 
   /** Whether the cannon is paused because a beaten hero strikes for the player. */
   get plotBossState(): boolean {
-    return this.restsFor(heroStrikes);
-  }
-
-  private restsFor(reason: string): boolean {
-    for (const { description } of this.pauses) if (description === reason) return true;
+    for (const { description } of this.pauses) if (description === heroStrikes) return true;
     return false;
   }
 
+  /** Starts or ends the pause that all parts share. It also ends when all windows have closed. */
   setAutoPause(on: boolean): void {
-    this.shared?.();
-    this.shared = on ? this.pause(shared) : null;
+    this.endShared?.();
+    this.endShared = on ? this.pause(shared) : null;
   }
 
   doAutoShoot(on: boolean): void {
@@ -67,7 +65,7 @@ export class OwnCannon implements Follower {
   /** Ends all pauses, because a new scene contains nothing that has paused the cannon. */
   begins(): void {
     this.pauses.clear();
-    this.shared = null;
+    this.endShared = null;
     this.isAutoShoot = false;
   }
 }
