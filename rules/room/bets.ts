@@ -2,17 +2,26 @@ import type { TextKey } from '#cache/names';
 import { GreatFish } from '../GreatFish';
 import type { DefineRow } from '../Tables';
 
-/** The two things that players can bet on. */
+/** The two kinds of bets: to which of five elements the toad belongs, and who wins a duel. */
 export const [toadBet, duelBet] = [1, 2];
 
 /** The lowest VIP level that may bet. */
 export const betVip = 2;
 
-/** The possible stakes of a game, and how much a player can stake in one round. */
-export function readBets(defines: readonly DefineRow[], game: 'Five_Color_Fish' | 'Boss_Rush_Fish'): { most: number; stakes: number[] } {
-  const row = (name: string) => defines.find(({ Variable }) => Variable === name);
-  const stakes = (row(`${game}2`)?.Value5 ?? []) as [string, number][];
-  return { most: Number(row(`${game}1`)?.Value1 ?? 0), stakes: stakes.map(([, coins]) => coins) };
+interface BetRules {
+  /** The key of the text that says how much can be bet. */
+  readonly words: string;
+  /** How much a player can stake in one round. */
+  readonly most: number;
+  /** The stakes from which players choose. */
+  readonly stakes: readonly number[];
+}
+
+export function readBets(defines: readonly DefineRow[], kind: number): BetRules {
+  const name = kind === duelBet ? 'Boss_Rush_Fish' : 'Five_Color_Fish';
+  const row = (part: number) => defines.find(({ Variable }) => Variable === `${name}${part}`);
+  const stakes = (row(2)?.Value5 ?? []) as [string, number][];
+  return { words: row(1)?.Desc ?? '', most: Number(row(1)?.Value1 ?? 0), stakes: stakes.map(([, coins]) => coins) };
 }
 
 /** The kinds of fish that fight in the duel. Messages number them from 1. */

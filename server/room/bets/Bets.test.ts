@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
+import { duelBet, toadBet } from '#rules/room/bets';
 import { payLeftDebts } from '../../accounts/Debt';
 import { openTable } from '../../testing/openTable';
-import { DUEL, roundNow, TOAD } from './rounds';
+import { roundNow } from './rounds';
 
 const rich = { Score: 1e9, VipLevel: 2, Cannon: 1000 };
 const small = 200_000;
@@ -20,8 +21,8 @@ function openBets(kind: number, profile = {}) {
 }
 
 test.each([
-  [TOAD, 60, [4.95, 4.95, 4.95, 4.95, 4.95]],
-  [DUEL, 45, [2, 2, 15]],
+  [toadBet, 60, [4.95, 4.95, 4.95, 4.95, 4.95]],
+  [duelBet, 45, [2, 2, 15]],
 ])('pays players who were right in a round of kind %i once, as much as the cards promise', (kind, seconds, pays) => {
   const { guest, bet, pass, gold } = openBets(kind);
   expect(pays.map((_, side) => bet(side + 1))).toEqual(pays.map(() => 0));
@@ -35,23 +36,23 @@ test.each([
 });
 
 test('refuses stakes that are too late, too great or unknown, and players who may not bet', () => {
-  const { bet, pass, gold } = openBets(DUEL);
+  const { bet, pass, gold } = openBets(duelBet);
   expect([bet(4), bet(1, 9), bet(1, 0)]).toEqual([2, 2, 2]);
   expect([1, 2, 3, 1, 2, 3].map((side) => bet(side, 4))).toEqual([0, 0, 0, 0, 0, 3]);
   pass(41);
   expect([bet(1), gold()]).toEqual([2, 1e9 - 1e8]);
-  expect(openBets(DUEL, { Score: small - 1 }).bet(1)).toBe(1);
-  expect(openBets(DUEL, { VipLevel: 1 }).bet(1)).toBe(2);
+  expect(openBets(duelBet, { Score: small - 1 }).bet(1)).toBe(1);
+  expect(openBets(duelBet, { VipLevel: 1 }).bet(1)).toBe(2);
 });
 
 test('gives the stakes back to players who leave in time, and to those who played when the server died', () => {
-  const early = openBets(TOAD);
+  const early = openBets(toadBet);
   early.bet(3);
   early.table.leave(early.guest.seat);
   early.pass(60);
   expect(early.gold()).toBe(1e9);
 
-  const { guest, bet, gold } = openBets(TOAD);
+  const { guest, bet, gold } = openBets(toadBet);
   bet(1);
   bet(2, 2);
   const saved = structuredClone(guest.account);
@@ -61,7 +62,7 @@ test('gives the stakes back to players who leave in time, and to those who playe
 });
 
 test('players who leave after the bets are closed are paid by the result that all other tables see', () => {
-  const { guest, bet, pass, table, gold } = openBets(DUEL);
+  const { guest, bet, pass, table, gold } = openBets(duelBet);
   for (const side of [1, 2]) bet(side);
   pass(41);
   table.leave(guest.seat);
@@ -69,7 +70,7 @@ test('players who leave after the bets are closed are paid by the result that al
 });
 
 test('the toad comes when the bets are closed, and players at other tables bet, too', () => {
-  const { table, pass, sit } = openBets(TOAD);
+  const { table, pass, sit } = openBets(toadBet);
   const { hear, seat } = sit(rich);
   const toads = () => table.sea.all().filter(({ swimmer }) => swimmer.kind.kind === 319).length;
   pass(29);

@@ -1,7 +1,7 @@
 import type { OutcomeOf } from '#proto/answers';
 import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
-import { betVip, readBets } from '#rules/room/bets';
+import { betVip, duelBet, readBets, toadBet } from '#rules/room/bets';
 import { spend } from '../../accounts/award';
 import { Debt } from '../../accounts/Debt';
 import { table as rowsOf } from '../../tables';
@@ -11,7 +11,7 @@ import type { Fish } from '../fish/Fish';
 import { happenings } from '../robots/rivals';
 import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
-import { DUEL, fighters, type Round, resultOf, resultsBefore, roundAt, TOAD } from './rounds';
+import { fighters, type Round, resultOf, resultsBefore, roundAt } from './rounds';
 
 /** Milliseconds between two bets at other tables, which are made up. */
 const APART = 900;
@@ -53,9 +53,9 @@ export class Bets {
       this.tellOthers(round, now);
       return;
     }
-    if (round.kind === TOAD && !this.hasHunt) this.sendToad(round, now);
+    if (round.kind === toadBet && !this.hasHunt) this.sendToad(round, now);
     const isHunted = toad !== undefined && table.sea.find(toad.id) !== undefined;
-    if (passed >= round.ends || (round.kind === TOAD && this.hasHunt && !isHunted && passed >= round.open + 3)) this.conclude();
+    if (passed >= round.ends || (round.kind === toadBet && this.hasHunt && !isHunted && passed >= round.open + 3)) this.conclude();
   }
 
   /** Tells a player who sits down that bets are open. */
@@ -66,8 +66,8 @@ export class Bets {
   tell(seat: Seat): void {
     const round = this.round ?? roundAt(this.table.clock.now());
     const all = this.round ? this.others(round, round.start, this.table.clock.now()) : [];
-    const { stakes } = readBets(rowsOf('CfgConfig'), round.config);
-    const bosses = round.kind === DUEL ? fighters(round) : [];
+    const { stakes } = readBets(rowsOf('CfgConfig'), round.kind);
+    const bosses = round.kind === duelBet ? fighters(round) : [];
     const Info = round.weights.map((_, side) => {
       const here = [...this.stakes.values()].reduce((sum, { sides }) => sum + (sides[side] ?? 0), 0);
       const there = all.reduce((sum, bet) => sum + (bet.side === side + 1 ? (stakes[bet.stake - 1] ?? 0) : 0), 0);
@@ -91,7 +91,7 @@ export class Bets {
 
   private stake(seat: Seat, side: number, BetID: number): OutcomeOf<'FiveColourBetReq'> {
     const { round } = this;
-    const { most, stakes } = readBets(rowsOf('CfgConfig'), round?.config ?? 'Five_Color_Fish');
+    const { most, stakes } = readBets(rowsOf('CfgConfig'), round?.kind ?? toadBet);
     const Counts = stakes[BetID - 1];
     if (!round || this.secondsLeft === 0 || !Counts || round.pays[side] === undefined) return 'closed';
     if (seat.account.profile.VipLevel < betVip) return 'closed';

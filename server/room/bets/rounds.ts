@@ -1,3 +1,4 @@
+import { duelBet, toadBet } from '#rules/room/bets';
 import type { Clock } from '../../Clock';
 import type { Dice } from '../Dice';
 
@@ -6,9 +7,6 @@ const MINUTE = 60_000;
 const EVERY = 5 * MINUTE;
 const AFTER = 2 * MINUTE;
 const PAST = 20;
-
-/** The two kinds of bets: to which of five elements the toad belongs, and who wins a duel. */
-export const [TOAD, DUEL] = [1, 2];
 
 interface Game {
   readonly kind: number;
@@ -19,12 +17,11 @@ interface Game {
   readonly weights: readonly number[];
   /** How many times the stake each side pays. The cards show it. */
   readonly pays: readonly number[];
-  readonly config: 'Five_Color_Fish' | 'Boss_Rush_Fish';
 }
 
 const games: readonly Game[] = [
-  { kind: TOAD, open: 30, ends: 55, weights: [1, 1, 1, 1, 1], pays: [4.95, 4.95, 4.95, 4.95, 4.95], config: 'Five_Color_Fish' },
-  { kind: DUEL, open: 40, ends: 43, weights: [47, 47, 6], pays: [2, 2, 15], config: 'Boss_Rush_Fish' },
+  { kind: toadBet, open: 30, ends: 55, weights: [1, 1, 1, 1, 1], pays: [4.95, 4.95, 4.95, 4.95, 4.95] },
+  { kind: duelBet, open: 40, ends: 43, weights: [47, 47, 6], pays: [2, 2, 15] },
 ];
 
 /** One round of bets. It is the same at all tables. */

@@ -29,8 +29,8 @@ export abstract class BetWindow extends WinBase {
   /** The place from which other players' coins come. */
   readonly others!: Node;
 
-  protected abstract readonly game: Parameters<typeof readBets>[1];
-  protected abstract readonly chart: number;
+  /** `toadBet` or `duelBet`. */
+  protected abstract readonly kind: number;
 
   private isFlying = false;
 
@@ -40,13 +40,13 @@ export abstract class BetWindow extends WinBase {
     this.hears('FiveColourBetStateResp', () => this.begin());
     // After a lost connection the server sends bets that are still open again at once. If it doesn't, their result has been missed, so the
     // window closes.
-    this.hears('GameScene', () => this.scheduleOnce(() => bets.kind !== this.chart && this.close(), 1));
+    this.hears('GameScene', () => this.scheduleOnce(() => bets.kind !== this.kind && this.close(), 1));
     this.begin();
   }
 
   onBtnBet(_event: unknown, side: string): void {
     if (!this.isOpen) return;
-    const { most, stakes } = this.limits;
+    const { most, stakes } = this.rules;
     const laid = this.cards.reduce((sum, { own }) => sum + own, 0);
     if (laid + (stakes[this.stakes.chosen - 1] ?? 0) > most) Mgr.alertTxt('game_380');
     // Each tap is a bet of its own, so it doesn't wait for the answer to the last one.
@@ -54,7 +54,7 @@ export abstract class BetWindow extends WinBase {
   }
 
   onChart(): void {
-    Mgr.showWin2('Win2QuillonRecord', (_window, script) => script?.init(this.chart));
+    Mgr.showWin2('Win2QuillonRecord', (_window, script) => script?.init(this.kind));
   }
 
   /** Closes the chart, because it would cover the result. */
@@ -64,7 +64,7 @@ export abstract class BetWindow extends WinBase {
 
   protected get isOpen(): boolean {
     // The next round may be about something else, which has its own window.
-    return bets.kind === this.chart && GlobalTimer.getServerTimeM() < bets.until;
+    return bets.kind === this.kind && GlobalTimer.getServerTimeM() < bets.until;
   }
 
   protected show({ Info }: ResponseOf<'FiveColourBetInfoResp'>): void {
@@ -77,13 +77,13 @@ export abstract class BetWindow extends WinBase {
     this.clock.count(bets.until, () => this.enable(this.isOpen));
   }
 
-  private get limits() {
-    return readBets(FuncCfg.findCfg('CfgConfig'), this.game);
+  private get rules() {
+    return readBets(FuncCfg.findCfg('CfgConfig'), this.kind);
   }
 
   private enable(canBet: boolean): void {
     this.stakes.canChoose = canBet;
-    say(this.words, canBet ? (FuncCfg.getDefineValue(`${this.game}1`)?.Desc ?? '') : 'game_873');
+    say(this.words, canBet ? this.rules.words : 'game_873');
   }
 
   private lay(answer: ResponseOf<'FiveColourBetReq'>): void {
@@ -92,7 +92,7 @@ export abstract class BetWindow extends WinBase {
     const card = this.cards[ElementID - 1];
     if (isOwn) tellRefusal('FiveColourBetReq', answer, refusals);
     if (ResCode || !card) return;
-    card.add(this.limits.stakes[BetID - 1] ?? 0, isOwn);
+    card.add(this.rules.stakes[BetID - 1] ?? 0, isOwn);
     if (isOwn || !this.isFlying) AudioManager.sound(AudioManager.GAME_SFX.rengjinbi);
     if (isOwn) this.stakes.fire(BetID, card.node);
     else if (!this.isFlying) {

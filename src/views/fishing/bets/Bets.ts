@@ -43,7 +43,7 @@ export class Bets {
     });
     observe(control, 'FiveColourBetReq', ({ ResCode, UserID, BetID = 0 }) => {
       if (ResCode || UserID !== PlayerRecord.UserID()) return;
-      const { stakes } = readBets(FuncCfg.findCfg('CfgConfig'), bets.kind === duelBet ? 'Boss_Rush_Fish' : 'Five_Color_Fish');
+      const { stakes } = readBets(FuncCfg.findCfg('CfgConfig'), bets.kind);
       ownPurse.addScore(-(stakes[BetID - 1] ?? 0));
     });
     observe(control, 'FiveColourAwardResp', (result) => this.end(result));

@@ -52,8 +52,7 @@ export class Win1BossFighting extends BetWindow {
   readonly slogan!: Label;
   readonly purse!: Node;
 
-  protected readonly game = 'Boss_Rush_Fish';
-  protected readonly chart = duelBet;
+  protected readonly kind = duelBet;
   private isEnding = false;
   /** Whether the fighters have begun to drop into the ring. */
   private haveCome = false;

@@ -3,8 +3,7 @@ import { BetWindow } from './BetWindow';
 
 /** The window with bets on which of five elements the toad belongs to. */
 export class Win1FiveColorFish extends BetWindow {
-  protected readonly game = 'Five_Color_Fish';
-  protected readonly chart = toadBet;
+  protected readonly kind = toadBet;
 
   override onLoad(): void {
     super.onLoad();
