@@ -139,7 +139,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     this.shows.plates.show(chair, score, name, true);
   }
 
-  /** Shows the plate of a special game that has won something. */
+  /** Shows the plate of a special game that has won something. Called by shells and pages outside of this repository. */
   chkWanFaEffect3(kind: number, score: number, chair: number): void {
     const row = FuncCfg.getFishCfg(kind);
     if (row?.effect3) this.showPlate(chair, score, row.fishName);

@@ -59,10 +59,6 @@ export class ModuleBulletLayer extends Component implements Part, Bullets {
     this.launch({ from, angle, bulletId, speed, fishId, chair, cannon: this.cannonOf(chair, isDouble), isHelp });
   }
 
-  getAllBullets(): readonly ModuleBullet[] {
-    return this.bullets;
-  }
-
   chkCanShoot(): boolean {
     return this.bullets.length <= mostFlying;
   }
@@ -99,10 +95,6 @@ export class ModuleBulletLayer extends Component implements Part, Bullets {
 
   onPlayerStandUp(chair: number): void {
     this.onClearBulletFishId(chair);
-  }
-
-  clearAllBulletFishId(): void {
-    this.free(() => true);
   }
 
   clearAllBullet(): void {
@@ -144,5 +136,15 @@ export class ModuleBulletLayer extends Component implements Part, Bullets {
 
   private free(which: (bullet: ModuleBullet) => boolean): void {
     for (const bullet of this.bullets) if (which(bullet)) bullet.fishId = null;
+  }
+
+  // For shells and pages outside of this repository
+
+  getAllBullets(): readonly ModuleBullet[] {
+    return this.bullets;
+  }
+
+  clearAllBulletFishId(): void {
+    this.free(() => true);
   }
 }
