@@ -19,7 +19,6 @@ export enum FishRole {
   ShakenTree = 30,
   BullKing = 31,
   LadySkeleton = 36,
-  /** A pirate who hides in a net. */
   Pirate = 37,
   GoldenTotem = 38,
   IcePhoenix = 39,

@@ -28,6 +28,7 @@ import { lookOf } from './looks';
 import type { ModuleFishBase } from './ModuleFishBase';
 import { ModuleSpineFish } from './ModuleSpineFish';
 import { ModuleUVFish, type Strips } from './ModuleUVFish';
+import { isNew } from './Motion';
 import type { SeaClock } from './SeaClock';
 
 /** The classes of fish that move or fight in their own way, by kind. */
@@ -42,8 +43,6 @@ const fighters: Readonly<Record<number, ConcreteComponent<ModuleSpineFish>>> = {
 };
 /** The colorful toad appears out of its own light, so it has a class of its own and doesn't rise from the ground. */
 const lightfish = GreatFish.ColorfulToad;
-/** A fish that is older than this, in seconds, no longer shows how it arrived. */
-const fresh = 2;
 
 /** Creates fish from the server's records. */
 export class Arrivals {
@@ -72,7 +71,7 @@ export class Arrivals {
             look,
           });
     fish.init(row, record, course, this.sea);
-    fish.show(fish.motion.age(this.sea) < fresh);
+    fish.show(isNew(fish.motion.age(this.sea)));
     return fish;
   }
 

@@ -10,6 +10,7 @@ import { yearBeasts } from '#rules/sea/stages';
 import type { BossRow } from '#rules/Tables';
 import type { Room } from '../room/parts';
 import type { ModuleFishBase } from './ModuleFishBase';
+import { isNew } from './Motion';
 import type { Shoal } from './Shoal';
 
 /** How a boss comes and goes if it differs from the usual: most are announced at once, and their sea and music end when they go. */
@@ -55,9 +56,6 @@ const manners: Readonly<Record<number, Manners>> = {
 };
 const mannersOf = (kind: number): Manners => manners[kind] ?? {};
 
-/** If a boss has been in the sea for longer than this, in seconds, no clouds cover the sea for it. */
-const fresh = 2;
-
 /** Announces the bosses of this room and starts their music. When the last boss has gone, the room's own music returns. */
 export class BossWatch {
   constructor(
@@ -78,7 +76,7 @@ export class BossWatch {
     // Players who return to a hidden game don't see the announcements of all bosses that came meanwhile.
     if (isQuiet || GlobalManager.isEnterBackGround) this.dress(row);
     else if (delay > 0) control.scheduleOnce(() => this.announce(row), delay);
-    else this.announce(row, age < fresh ? cloudsClose : 0);
+    else this.announce(row, isNew(age) ? cloudsClose : 0);
   }
 
   /** Called when a fish has gone. `escapes` is true if nobody has caught it. */

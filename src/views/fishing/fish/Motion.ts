@@ -13,6 +13,12 @@ const ease = 0.5;
 /** The leap to the screen's middle. */
 const coming: Leap = { seconds: 0.4 };
 
+/**
+ * Whether a fish of this age, in seconds, has just come. Only then it shows how it arrives, greets, and lets clouds cover the sea. Players who
+ * join later don't see that.
+ */
+export const isNew = (age: number): boolean => age < 2;
+
 /** Computes where a fish is at each moment of its life. */
 export class Motion implements Pose {
   x = 0;

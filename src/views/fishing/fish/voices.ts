@@ -5,6 +5,7 @@ import { MathUtil } from '#GameUtils/MathUtil';
 import { GreatFish } from '#rules/GreatFish';
 import { pick } from '#rules/pick';
 import type { ModuleFishBase } from './ModuleFishBase';
+import { isNew } from './Motion';
 
 /** The sounds of a kind of fish. Where there are several, one is chosen at random. */
 interface Voice {
@@ -25,8 +26,6 @@ interface Voice {
 
 /** Seconds between two of a fish's sayings. */
 const pause = 20;
-/** A fish that is older than this, in seconds, doesn't greet any more, unless a player has just called it. */
-const fresh = 2;
 
 const { yscnmw_debut, yscnmw_wait, yscnmw_dead, ysc16_Join, ysc16_wait1, phoenix_wait, baigutaopao, bajietaopao, wukongtaopao } = GAME_SFX;
 const bull: Voice = { comes: yscnmw_debut, says: yscnmw_wait, instead: 3, dies: [yscnmw_dead] };
@@ -79,7 +78,8 @@ export function letSpeak(fish: ModuleFishBase, age: number): void {
   const voice = voices[fish.kindId];
   if (!voice) return;
   const { comes, says, at, inOrder, instead = 1 } = voice;
-  if (comes && (age < fresh || fish.chkIsSpecialCallFish())) play(comes);
+  // A called fish has just come, too, but it skips the first part of its life.
+  if (comes && (isNew(age) || fish.chkIsSpecialCallFish())) play(comes);
   if (!says) return;
   let said = 0;
   const say = () => {

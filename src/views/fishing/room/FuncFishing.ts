@@ -9,10 +9,9 @@ import { stage } from '#engine/Stage';
 import { getCannonWing } from '#rules/cannonWing';
 import type { FishRow } from '#rules/Tables';
 import { guards } from '../bosses/worldBossKinds';
+import { secondBarrel } from '../shots/arms';
 import { seatPlace } from './seatPlaces';
 
-/** The plain cannon has two barrels from this multiple on. */
-const secondBarrel = 40;
 /** Cannons with a pedestal of their own. */
 const pedestals: Readonly<Record<number, string>> = {
   [SpecialCannon.Rocket]: 'dizhuo',

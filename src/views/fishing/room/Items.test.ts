@@ -24,9 +24,9 @@ beforeEach(() => {
 test.each<[string, () => void]>([
   ['everybody looks on', () => clock.play(15, 20)],
   ['the page sleeps longer than that', () => [clock.play(2, 20), clock.pass(12), clock.play(1, 20)]],
-  ['whoever froze it has left', () => [clock.play(2, 20), hear('PlayerStandUp', { ChairID: 2 }), clock.play(13, 20)]],
+  ['the player who froze it has left', () => [clock.play(2, 20), hear('PlayerStandUp', { ChairID: 2 }), clock.play(13, 20)]],
   [
-    'whoever froze it takes a bomb head',
+    'the player who froze it takes a bomb head',
     () => [clock.play(2, 20), hear('SelectBomb', { ChairID: 2, PID: 10016, SelectType: true }), clock.play(13, 20)],
   ],
 ])('a frozen sea stands for the time that the server tells, also when %s', (_, passes) => {

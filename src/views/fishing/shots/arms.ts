@@ -30,9 +30,12 @@ export function bareCannon(cannon: number): number {
   return cannon < firstVipCannon ? cannon : cannon - firstVipCannon;
 }
 
-/** Returns the path of a bullet's picture. The plain cannon has one barrel, and two from the multiple 40 on. */
+/** The plain cannon has two barrels from this multiple on. */
+export const secondBarrel = 40;
+
+/** Returns the path of a bullet's picture. */
 export function bulletPicture(cannon: number, multiple: number): string {
-  const barrels = multiple < 40 ? 'dan' : 'shuang';
+  const barrels = multiple < secondBarrel ? 'dan' : 'shuang';
   return `res/ui/zidan/v_zidan${cannon || `0${barrels}`}`;
 }
 
