@@ -5,6 +5,37 @@ export enum HallBtnType {
   drawer = 2,
 }
 
+/** The lobby's buttons and their ids, by which the table of buttons names them. */
+export const hallButtonIds = {
+  goldBtn: 1,
+  btnOntimereward: 2,
+  exchangeBtn: 3,
+  btnChkin: 4,
+  vipBtn: 5,
+  goldCardBtn: 6,
+  growBtn: 7,
+  findDragonBtn: 8,
+  rankBtn: 9,
+  caiShenBtn: 10,
+  bagBtn: 11,
+  giftBtn: 12,
+  taskBtn: 13,
+  activityBtn: 14,
+  mailBtn: 15,
+  ArtifactBtn: 16,
+  newPlayerTaskBtn: 17,
+  pigBtn: 18,
+  qixiJNHBtn: 19,
+  SaiJiBtn: 20,
+  btnHHYY: 21,
+  coinCritBtn: 22,
+  moreBtn: 23,
+  seriousShopBtn: 24,
+  btn_red: 25,
+  shareBtn: 26,
+} as const;
+export type HallButton = keyof typeof hallButtonIds;
+
 /** A button of the lobby, as the web backend sets it up for the channel. */
 export interface HallBtnRow {
   /** Decides what the button does. */

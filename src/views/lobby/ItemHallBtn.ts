@@ -10,7 +10,7 @@ import { stage } from '#engine/Stage';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { observe } from '#network/message/observe';
-import { type HallBtnRow, HallBtnType } from '#rules/lobby';
+import { type HallBtnRow, HallBtnType, hallButtonIds } from '#rules/lobby';
 import type { Beckoning } from './Beckoning';
 import type { HallDrawer } from './HallDrawer';
 import { actHallBtn } from './hallActions';
@@ -25,7 +25,7 @@ const rooms = [
 /** Number of buttons from which the left bar has to be scrolled. */
 const longBar = 6;
 /** The id of the drawer with free gifts. Opening it is tracked. */
-const freeGifts = 1;
+const freeGifts = hallButtonIds.goldBtn;
 const freeGiftsPoint = 44;
 
 /** The lobby's bars of buttons, as the channel's table describes them. */
