@@ -92,12 +92,12 @@ rmSync(data, { recursive: true, force: true });
 process.exit(failures > 0 ? 1 : 0);
 
 function find(name: string): string[] {
-  if (name.endsWith('/')) return known.filter((one) => one.startsWith(name));
   if (known.includes(name)) return [name];
-  const ends = known.filter((one) => one.endsWith(`/${name}`));
-  if (ends.length > 0) return ends;
+  // A folder may also be named by the end of its path.
+  const found = known.filter((one) => (name.endsWith('/') ? `/${one}`.includes(`/${name}`) : one.endsWith(`/${name}`)));
+  if (found.length > 0) return found;
   // The list doesn't contain single pictures, nor what a single fish does.
-  if (name.includes('/')) return [name];
+  if (/\/./.test(name)) return [name];
   const similar = known.filter((one) => one.toLowerCase().includes(name.toLowerCase())).slice(0, 10);
   complain(`There is no ${name}${similar.length > 0 ? `; is it ${similar.join(' or ')}?` : ''}`);
   return [];
