@@ -73,16 +73,19 @@ describe.each(Object.entries(prefabs))('%s', (_, load) => {
     expect(looks.filter((item) => !given.has(Number(item)))).toEqual([]);
   });
 
-  test('handles the buttons of its rows', async () => {
+  test('gives each list whose rows have buttons a method for them', async () => {
     const { spec } = await load();
-    const lists = all(spec).flatMap(({ parts }) => parts.filter(({ type }) => type === AnyRows));
-    const isDeaf = ({ values }: (typeof lists)[number]) => {
+    const isDeaf = ({ values }: NodeSpec['parts'][number]) => {
       const row = all((values.row as ScriptedPrefab).spec).flatMap(({ parts }) => parts);
       const clicks = row.flatMap((part) => Object.values(part.values).flat()).filter((value) => value instanceof HandlerRef);
       const acts = clicks.filter(({ method }) => method === 'act').map(({ data }) => values[data]);
       return acts.length > 0 && acts.flat().length === 0;
     };
-    expect(lists.filter(isDeaf)).toEqual([]);
+    const deaf = all(spec).filter(({ parts }) => parts.some((part) => part.type === AnyRows && isDeaf(part)));
+    expect(
+      deaf.map(({ binds, name }) => binds[0]?.member ?? name),
+      'add claim, go, buy or tap to these lists, or use rows without buttons',
+    ).toEqual([]);
   });
 
   test('can be created twice, with all references set', async () => {

@@ -187,8 +187,8 @@ test('the report of a faulty text names its key', async () => {
   write('resources/texts/b.json', '{ "good": ["一", "一", "one", "satu"] }');
   expect(await problems()).toEqual([
     'resources/texts/a.json: "twice" is also in another row',
-    'resources/texts/a.json: "short": no text in id',
-    'resources/texts/a.json: "empty": no text in en',
+    'resources/texts/a.json: "short": no text in the language id',
+    'resources/texts/a.json: "empty": no text in the language en',
     'resources/texts/a.json: "number": zh_CN has {a}, id has none',
     'resources/texts/a.json: "tag": zh_CN has </color> <color=#fff>, id has </color> <color=#ffe>',
     'resources/texts/b.json: "good" is also in resources/texts/a.json',

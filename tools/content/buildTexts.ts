@@ -45,7 +45,7 @@ function rowProblem(row: unknown): string | undefined {
   // A text that is empty in all languages is meant to be empty.
   const missing = languages.filter((_, i) => !row[i]);
   if (row.length < languages.length || (missing.length > 0 && row.some(Boolean))) {
-    return `no text in ${missing.join(', ')}`;
+    return `no text in the language ${missing.join(', ')}`;
   }
   const [first, ...others] = row.map(marksOf);
   const odd = others.findIndex((marks) => marks !== first);

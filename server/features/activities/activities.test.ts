@@ -18,7 +18,8 @@ it('on any day five to nine activities have a page, besides the news, and each c
     return pages.filter((name) => calendar.current(name));
   });
   const crowded = days.flatMap((running, day) => (running.length < 5 || running.length > 9 ? [[day, ...running]] : []));
-  expect(crowded, 'move what begins there to a quieter day').toEqual([]);
+  const free = days.slice(0, ROUND).flatMap((running, day) => (running.length < 9 ? [day] : []));
+  expect(crowded, `move what begins there: there is room on the days ${free.join(', ')}`).toEqual([]);
   expect(new Set(days.slice(ROUND).flat()).size).toBe(pages.length);
 });
 
