@@ -11,7 +11,7 @@ const page = await createServer({
   server: { port: Number(process.env.PORT ?? 30000), proxy: { '/director/': `http://127.0.0.1:${server.port}` } },
 });
 await page.listen();
-console.log(`\nPlay at ${page.resolvedUrls?.local[0]}\nAfter changes in server/, rules/ or proto/, start this command again.\n`);
+console.log(`\nPlay at ${page.resolvedUrls?.local[0]}\nAfter changes of the server, start this command again.\n`);
 
 /** Tells the compiler about new windows, texts, tables and messages. */
 const tellCompiler = () => Promise.all([buildProto(), buildNames()]).catch(console.error);
