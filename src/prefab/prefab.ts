@@ -9,7 +9,9 @@ import { type Base, type Handler, place, type Tag } from './tag';
 type MembersFor<T, Y> = OrNone<{ [K in keyof T]-?: Y extends NonNullable<T[K]> ? K : never }[keyof T] & string>;
 type ListsFor<T, Y> = OrNone<{ [K in keyof T]-?: NonNullable<T[K]> extends readonly Y[] ? K : never }[keyof T] & string>;
 /** Turns an empty set of names into a text that appears in the compiler's error message. */
-type OrNone<Names extends string> = [Names] extends [never] ? 'declare a public member of this type in the script, as in: readonly title!: Label' : Names;
+type OrNone<Names extends string> = [Names] extends [never]
+  ? 'declare a public member of this type in the script, as in: readonly title!: Label'
+  : Names;
 // biome-ignore lint/suspicious/noExplicitAny: any method may handle a click, whatever it takes
 type MethodsOf<T> = { [K in keyof T]-?: T[K] extends (...args: any[]) => unknown ? K : never }[keyof T] & string;
 
