@@ -1,12 +1,12 @@
 import { createHash } from 'node:crypto';
-import { readFileSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { dirname, extname, join, relative } from 'node:path';
 
 export interface KnownFile {
   modified: number;
   size: number;
   hash: string;
-  /** For a module: the paths that it imports, as they are written there. */
+  /** For a module: the paths that it imports or finds with `new URL`, as they are written there. A folder's ends with "/". */
   imports?: string[];
 }
 
@@ -22,7 +22,7 @@ export class FileHashes {
     private readonly known: Record<string, KnownFile> = {},
   ) {}
 
-  /** Returns one hash for these files and all modules that they import. */
+  /** Returns one hash for these files and for everything that they import, or that they find with `new URL('…', import.meta.url)`. */
   fingerprint(files: Iterable<string>): string {
     const parts = new Map<string, string>();
     const visit = (path: string) => {
@@ -32,12 +32,9 @@ export class FileHashes {
       if (!file) return;
       parts.set(name, file.hash);
       for (const imported of file.imports ?? []) {
-        for (const candidate of this.candidates(path, imported)) {
-          if (this.look(candidate)) {
-            visit(candidate);
-            break;
-          }
-        }
+        const found = this.candidates(path, imported).find((candidate) => this.look(candidate));
+        if (found) visit(found);
+        else if (imported.endsWith('/')) filesIn(join(dirname(path), imported)).forEach(visit);
       }
     };
     for (const file of files) visit(file);
@@ -74,8 +71,11 @@ export class FileHashes {
   }
 }
 
+const filesIn = (folder: string) =>
+  existsSync(folder) ? readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => join(folder, file)) : [];
+
 function importsOf(text: string): string[] {
   const values = text.replace(/\bimport\s+type\b[^'"]*["'][^'"]*["']/g, '');
-  const found = values.matchAll(/\b(?:from|import|resolve)\s*\(?\s*['"]([^'"\n]+)['"]/g);
+  const found = values.matchAll(/\b(?:from|import|resolve|URL)\s*\(?\s*['"]([^'"\n]+)['"]/g);
   return [...new Set(Array.from(found, (match) => match[1] as string))].filter((name) => !name.startsWith('node:'));
 }

@@ -118,6 +118,21 @@ test('only what has changed is built again', async () => {
   expect(kept()).toEqual([page, second.index.atlases.a].sort());
 });
 
+test('a drawing that reads a folder is built again when a file is added there', async () => {
+  write('beasts/one.txt', '');
+  write(
+    'resources/a/count.art.ts',
+    `import { readdirSync } from 'node:fs';
+const beasts = readdirSync(new URL('../../beasts/', import.meta.url));
+export default Object.fromEntries(beasts.map((file) => [file, \`${square('#ff0000')}\`]));`,
+  );
+  await build();
+  write('beasts/two.txt', '');
+  const { built, index } = await build();
+  expect(built).toEqual(['atlases a']);
+  expect(Object.keys(read<AtlasFile>(index.atlases.a).frames).sort()).toEqual(['one.txt', 'two.txt']);
+});
+
 test('two builds at the same time do the work only once', async () => {
   write('resources/a/one.svg', square('#ff0000'));
   const runs = await Promise.all([build(), build()]);

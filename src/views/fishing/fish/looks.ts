@@ -94,7 +94,10 @@ const own: Readonly<Record<string, Moves>> = {
 };
 
 /** Returns where the pictures of a kind of fish are. The temple has its own pictures for some kinds. */
-export function lookOf({ kindId, fileName, atlas, temple }: FishRow, inTemple = false): Strip | Bones {
+export function lookOf(
+  { kindId, fileName, atlas, temple }: Pick<FishRow, 'kindId' | 'fileName' | 'atlas' | 'temple'>,
+  inTemple = false,
+): Strip | Bones {
   const beast = yearBeasts[Number(/^nian(\d)$/.exec(fileName)?.[1]) - 1];
   if (beast) return { atlas: `Game/fishuv/nianshou/${beast}/${beast}_zd`, stem: `${beast}_zd_` };
   if (inTemple && temple === 1) return { atlas: `Game/templefishuv/${fileName}`, stem: `${fileName}_` };

@@ -1,7 +1,7 @@
 import { clipped, down, glow, inset, line, oval, picture, place, polygon, shape } from '#art/draw';
 import { crown } from '#art/festive';
 import { fitted } from '#art/fishIcon';
-import { fishLooks } from '#art/fishLooks';
+import { fishLook } from '#art/fishLooks';
 import { glint, ink, star, thing } from '#art/items';
 import { heap } from '#art/treasure';
 import bullets from '../../item/bullets.art';
@@ -11,7 +11,7 @@ const light = oval(0, 0, 104, 96, glow('#ffffffb0', '#e4f4ff60 45%', '#cfeaff00'
 const subject = (drawing: string) => picture(220, 200, light + drawing);
 
 /** A whole fish of this kind. */
-const fish = (kind: number, reach = 100) => fitted((fishLooks[kind] as (typeof fishLooks)[number])[0], 108, reach);
+const fish = (kind: number, reach = 100) => fitted(fishLook(kind)[0], 108, reach);
 const things = (svg: string | undefined, places: readonly (readonly [x: number, y: number, scale: number, angle: number])[]) =>
   places.map(([x, y, scale, angle], i) => place(x, y, inset(svg ?? '', `t${i}`), { scale, angle })).join('');
 

@@ -1,8 +1,9 @@
 import { inset, picture, place } from '#art/draw';
 import { fishIcon } from '#art/fishIcon';
-import { fishLooks } from '#art/fishLooks';
+import { fishLook } from '#art/fishLooks';
+import fish from '../../../../config/CfgFish.json';
 
-const icons = Object.fromEntries(Object.entries(fishLooks).map(([kind, [look, view]]) => [kind, fishIcon(look, view)]));
+const icons = Object.fromEntries(fish.map(({ kindId }) => [kindId, fishIcon(...fishLook(kindId))]));
 const one = (kind: number, x: number, y: number, scale: number) => place(x, y, inset(icons[kind] ?? '', `k${kind}`), { scale });
 
 /** An icon for each kind of fish, and one with several fish that stands for any kind. */

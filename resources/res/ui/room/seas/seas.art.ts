@@ -1,6 +1,6 @@
 import { clipped, down, inset, line, picture, place, shape } from '#art/draw';
 import { fitted, type Look, type View } from '#art/fishIcon';
-import { fishLooks } from '#art/fishLooks';
+import { fishLook } from '#art/fishLooks';
 import { board, metal, night } from '#art/hud';
 import type { Sea } from '#art/sea/layers';
 import dragongirl from '../../../ani/heroes/dragongirl.skeleton';
@@ -31,7 +31,7 @@ const card = ({ water, far, middle }: Sea, look: Look, view?: View) =>
 
 /** The cards that invite players to the next sea, by the sea's level. */
 export default {
-  2: card(wreck, ...(fishLooks[91] as [Look, View?])),
+  2: card(wreck, ...fishLook(91)),
   3: card(kelp, dragongirl, [1.9, 0, 0.42]),
-  4: card(palace, ...(fishLooks[58] as [Look, View?])),
+  4: card(palace, ...fishLook(58)),
 };

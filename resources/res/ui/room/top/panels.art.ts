@@ -1,7 +1,7 @@
 import { cup } from '#art/cup';
 import { clipped, down, faded, inset, line, picture, place, shape } from '#art/draw';
 import { fitted, type Look, type View } from '#art/fishIcon';
-import { fishLooks } from '#art/fishLooks';
+import { fishLook } from '#art/fishLooks';
 import { night, ring } from '#art/hud';
 import { glint } from '#art/items';
 import dragongirl from '../../../ani/heroes/dragongirl.skeleton';
@@ -10,10 +10,7 @@ import finds from '../../../img/item/finds.art';
 const size = 100;
 const window = 'M-40 0A40 40 0 1 1 40 0A40 40 0 1 1 -40 0Z';
 const face = (glass: string, look: Look, view?: View) => picture(size, size, ring(glass, 45) + clipped(window, fitted(look, 41, 36, view)));
-const boss = (glass: string, kind: number) => {
-  const [look, view] = fishLooks[kind] ?? [{}];
-  return face(glass, look, view);
-};
+const boss = (glass: string, kind: number) => face(glass, ...fishLook(kind));
 
 /** A board that hangs from the upper edge of the screen. Its upper corners are hidden. The game gives it the colour of its panel. */
 const board = (by: number, foot = 42) => {
