@@ -2,7 +2,6 @@ import { createHash } from 'node:crypto';
 import { readdir, readFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import type { Schema } from '#proto/codec';
-import { buildNames } from '../names';
 import { writeWhole } from '../writeWhole';
 
 const sources = fileURLToPath(new URL('../../proto/bodies/', import.meta.url));
@@ -31,6 +30,3 @@ export async function buildProto(): Promise<Schema> {
   await writeWhole(`${cache}schema.json`, JSON.stringify({ state, schema }));
   return schema;
 }
-
-// Run as a command, this generates everything that the compiler needs.
-if (process.argv[1] === fileURLToPath(import.meta.url)) await Promise.all([buildProto(), buildNames()]);
