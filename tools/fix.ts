@@ -12,4 +12,5 @@ async function updateManual(): Promise<void> {
 }
 
 // Writes everything that follows from other files.
-await Promise.all([buildProto(), buildNames(), updateManual()]);
+await Promise.all([buildProto(), buildNames()]);
+await updateManual();

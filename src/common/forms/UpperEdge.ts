@@ -3,7 +3,10 @@ import type { Node } from '#engine/Node';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 
-/** Bosses come before contests, contests before guests who bring a pool, and guests before the room's own banner. */
+/**
+ * Bosses come before contests, contests before guests who bring a pool, and guests before the room's own banner. Only the banner keeps its
+ * place when a new scene begins: all others must ask again.
+ */
 export type Rank = 'boss' | 'contest' | 'guest' | 'banner';
 
 /** Something that hangs from the middle of the upper edge. */

@@ -1,3 +1,4 @@
+import type { TextKey } from '#cache/names';
 import { AppConfig } from '#cfg/AppConfig';
 import { Mgr } from '#common/Mgr';
 import { gameJump } from '#common/navigation/jump';
@@ -39,7 +40,7 @@ export interface SideButton {
   entry: EntryName;
   /** The name of the picture, in the room's atlas. */
   picture: string | ((events: Events) => string);
-  text: string | ((events: Events) => string);
+  text: TextKey | ((events: Events) => TextKey);
   shows(events: Events): boolean;
   /** Returns a text that replaces the usual one below the button, or an empty text. */
   tells?(events: Events): string;
