@@ -83,20 +83,20 @@ const files = folders.flatMap((folder) =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => new URL(file.replaceAll('\\', '/'), folder).href),
 );
 
-/** Loads the drawing from which the room shows the fish, too. */
+/** Loads the drawing that the room shows, too. */
 async function drawingOf(row: (typeof fish)[number]): Promise<Look> {
   const place = lookOf(row);
   const load = async (file: string) => (await import(file)).default;
   if ('skeletons' in place) {
     const file = files.find((one) => place.skeletons.some((path) => one.endsWith(`/resources/${path}.skeleton.ts`)));
     if (file) return load(file);
-    throw new Error(`the drawing of fish ${row.kindId} is missing: ${place.skeletons.map((path) => `${path}.skeleton.ts`).join(' or ')}`);
+  } else {
+    const drawings = files.filter((file) => file.includes(`/resources/${place.atlas}/`) && file.endsWith('.art.ts'));
+    const pictures = Object.entries<string>(Object.assign({}, ...(await Promise.all(drawings.map(load)))));
+    const own = pictures.filter(([name]) => name.startsWith(place.stem));
+    if (own.length > 0) return Object.fromEntries(own);
   }
-  const drawings = files.filter((file) => file.includes(`/resources/${place.atlas}/`) && file.endsWith('.art.ts'));
-  const pictures = Object.entries<string>(Object.assign({}, ...(await Promise.all(drawings.map(load)))));
-  const own = pictures.filter(([name]) => name.startsWith(place.stem));
-  if (own.length > 0) return Object.fromEntries(own);
-  throw new Error(`the drawing of fish ${row.kindId} is missing: no picture in ${place.atlas} begins with "${place.stem}"`);
+  throw new Error(`fish ${row.kindId} has no drawing called "${row.fileName}"`);
 }
 
 const looks = new Map(await Promise.all(fish.map(async (row) => [row.kindId, await drawingOf(row)] as const)));

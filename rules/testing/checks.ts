@@ -80,7 +80,7 @@ export const optional =
 
 const idIn = (ids: number[]): Check<number> => {
   const known = new Set(ids);
-  return (value) => (known.has(value as number) ? undefined : "refers to something that doesn't exist");
+  return (value) => (known.has(value as number) ? undefined : `refers to ${JSON.stringify(value)}, which doesn't exist`);
 };
 /** A number that has a name in an enum. */
 export const named = (names: Readonly<Record<string, string | number>>): Check<number> =>
