@@ -44,6 +44,7 @@ export type Road = 'straight' | 'bow' | 'winding' | 'wandering' | 'loop' | 'stag
  */
 export type Roads = Record<Road, { paths: number[]; legs?: number[] }>;
 
+/** Small and middling fish fill the sea. Prize fish, fish that bring a special game, and bosses set out one at a time, by the timetable. */
 export type Role = 'small' | 'middling' | 'prize' | 'game' | 'boss';
 export type Room = { rooms: Rooms } & Record<Role, number[]>;
 
