@@ -1,8 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { popsUp } from '#prefab/kit/moves';
 import { ModuleFishUIPlayerInfo } from '#views/fishing/seats/ModuleFishUIPlayerInfo';
-
-const outline = 0x04122b;
+import { outline } from './room/rows';
 
 /**
  * Information about the player on a seat. It is above the cannon, or below it if the seat is at the upper edge. A tap beside it closes it.

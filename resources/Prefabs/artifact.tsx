@@ -2,6 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { artifacts } from '#views/artifacts/artifacts';
 import { Win1ArtifactItem } from '#views/artifacts/Win1ArtifactItem';
 
+/** As in the treasure theme. Artifacts are also shown outside of windows, where no theme replaces the usual colour. */
 const dark = 0x08291f;
 
 /** An artifact that stands at (0,0), with its name and level below. The first kind is 1. */

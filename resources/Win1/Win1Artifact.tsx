@@ -1,10 +1,10 @@
 import { ArtifactData } from '#data/ArtifactData';
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import { ArtifactRing } from '#views/artifacts/ArtifactRing';
 import { Win1Artifact } from '#views/artifacts/Win1Artifact';
 import { artifact } from '../Prefabs/artifact';
 
-const dark = 0x08291f;
 const width = 840;
 
 const ring = prefab(
@@ -33,7 +33,7 @@ export default prefab(Win1Artifact, ({ Window, Prize, Use, Text, PictureButton, 
     <Glint x={176} y={20} after={1.4} />
     <PictureButton src="res/ui/kit/arrow" x={-424} y={20} click={['onTurn', '-1']} />
     <PictureButton src="res/ui/kit/arrow" scale={[-1, 1]} x={424} y={20} click={['onTurn', '1']} />
-    <Text text="game_1631" size={24} color={0xd6f5dc} outline={dark} width={860} height={32} y={-256} />
+    <Text text="game_1631" size={24} color={soft} outline={dark} width={860} height={32} y={-256} />
   </Window>
 ));
 

@@ -2,7 +2,7 @@ import { bets } from '#data/room/bets';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
-import { dark } from '#prefab/kit/letters';
+import { dark, soft } from '#prefab/kit/letters';
 import { popsUp } from '#prefab/kit/moves';
 import { duelBet, duelStakes } from '#rules/room/bets';
 import { DuelFighter } from '#views/fishing/bets/DuelFighter';
@@ -66,7 +66,7 @@ export default prefab(Win1BossFighting, ({ Button, Count, Countdown, Frame, Ligh
     <Spine bind="duizhanAni" src="res/ani/bossFighting/duizhan" active={false} />
     <Text bind="slogan" string="" size={28} outline={dark} width={274} height={40} />
     <Text bind="winnings" string="" size={56} outline={dark} fade={0xffd23e} width={700} height={70} y={-40} />
-    <Text bind="words" string="" size={22} color={0xd6f5dc} outline={dark} width={780} height={28} y={-197} />
+    <Text bind="words" string="" size={22} color={soft} outline={dark} width={780} height={28} y={-197} />
     <Node bindNode="others" x={-420} y={120} />
     <Use prefab={stakes(duelStakes)} bind="stakes" y={-247} />
   </Window>

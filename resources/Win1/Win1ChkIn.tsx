@@ -1,9 +1,9 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { Win1ChkIn } from '#views/welfare/Win1ChkIn';
 import { Win1ChkInItemScr } from '#views/welfare/Win1ChkInItemScr';
 
-const ink = 0x4c0812;
 const size = { width: 101, height: 98 };
 
 const day = prefab(Win1ChkInItemScr, ({ Node, Frame, Picture, Text, Rich }) => (
@@ -13,7 +13,7 @@ const day = prefab(Win1ChkInItemScr, ({ Node, Frame, Picture, Text, Rich }) => (
     <Frame look="well" width={89} height={27} y={31} />
     <Rich bind="lvText" string="" anchor={0.5} y={31} />
     <Picture bind="spIcon" scale={0.52} y={-3} />
-    <Text bind="deslabel" string="" outline={ink} width={93} height={26} y={-33} />
+    <Text bind="deslabel" string="" outline={dark} width={93} height={26} y={-33} />
     <Node bindNode="mask" depth={10} active={false}>
       <Frame look="row" {...size} opacity={165} />
       <Picture src="res/ui/kit/stamp" scale={0.7} y={-3} />
@@ -34,10 +34,10 @@ export default prefab(Win1ChkIn, ({ Window, Frame, Rows, Rich, Prize, Picture, T
           <Node y={108 - i * 74}>
             <Items bindAll="gifts" size={58} gap={2} x={-36} />
             <Picture bindAll="stamps" src="res/ui/kit/stamp" scale={0.6} x={-36} y={-4} active={false} />
-            <Text bindAll="labGiftDecLst" string={`${days}`} size={23} outline={ink} width={68} height={34} x={62} />
+            <Text bindAll="labGiftDecLst" string={`${days}`} size={23} outline={dark} width={68} height={34} x={62} />
           </Node>
         ))}
-        <Text text="game_403" outline={ink} width={180} height={58} wrap lineHeight={26} y={-116} />
+        <Text text="game_403" outline={dark} width={180} height={58} wrap lineHeight={26} y={-116} />
       </Prize>
       <Column y={-208} gap={10} fit>
         <Button bindNode="signBtn" text="signIn_sign" width={206} active={false} click="onSignBtnClicked" />

@@ -1,4 +1,5 @@
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { Win1Exchange } from '#views/gifts/Win1Exchange';
 
 /** Exchanges codes for gifts. */
@@ -20,7 +21,7 @@ export default prefab(Win1Exchange, ({ Window, HeroPlace, Picture, Edit, Text, B
       active={false}
     />
     <Edit bind="code" hint="tip_612" max={24} width={540} height={66} size={26} y={-36} />
-    <Text bind="note" text="tip_615" size={22} color={0xffe9a8} outline={0x071a38} width={600} height={32} y={-94} />
+    <Text bind="note" text="tip_615" size={22} color={0xffe9a8} outline={dark} width={600} height={32} y={-94} />
     <Button text="game_147" width={260} height={70} y={-158} click="onChangeBtnClicked" />
   </Window>
 ));

@@ -1,11 +1,11 @@
 import { awardPool } from '#data/room/awardPool';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
 import { stageTags } from '#views/fishing/pools/couponPool';
 import { Win1FishCouponLottery } from '#views/fishing/pools/Win1FishCouponLottery';
 
-const dark = 0x08291f;
 /** Ten prizes in a ring. The light runs over them clockwise. */
 const places = [0, 1, 2, 3, 4, 9, 8, 7, 6, 5].map((place, i) => ({ place, x: ((i < 5 ? i : 9 - i) - 2) * 122, y: i < 5 ? 126 : -126 }));
 

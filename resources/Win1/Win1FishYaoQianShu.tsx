@@ -1,6 +1,6 @@
 import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
-import { dark } from '#prefab/kit/letters';
+import { dark, soft } from '#prefab/kit/letters';
 import { breathes } from '#prefab/kit/moves';
 import { sampleWin } from '#views/fishing/prizes/showSample';
 import { tokens, Win1FishYaoQianShu } from '#views/fishing/prizes/Win1FishYaoQianShu';
@@ -35,7 +35,7 @@ export default prefab(Win1FishYaoQianShu, ({ Button, Caption, Frame, Glint, Hero
     ))}
     {left.map(({ text, label }, i) => (
       <Node x={206} y={-206 - i * 40}>
-        <Text text={text} size={23} align="left" color={0xd6f5dc} outline={dark} width={270} height={32} x={-172} />
+        <Text text={text} size={23} align="left" color={soft} outline={dark} width={270} height={32} x={-172} />
         <Text bind={label} string="0" size={27} align="right" color={0xffe37a} outline={dark} x={172} />
       </Node>
     ))}

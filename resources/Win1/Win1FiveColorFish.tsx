@@ -2,7 +2,7 @@ import { bets } from '#data/room/bets';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
-import { dark } from '#prefab/kit/letters';
+import { dark, soft } from '#prefab/kit/letters';
 import { breathes } from '#prefab/kit/moves';
 import { elements, toadBet, toadStakes } from '#rules/room/bets';
 import { Win1FiveColorFish } from '#views/fishing/bets/Win1FiveColorFish';
@@ -37,7 +37,7 @@ export default prefab(Win1FiveColorFish, ({ Button, Light, Node, Picture, Rays, 
     <Node y={-6} parts={[breathes(0.03, 2.4)]}>
       <Picture src="Game/fishuv/fishgroup4/colourtoad_0" scale={0.64} />
     </Node>
-    <Text bind="words" string="" size={22} color={0xd6f5dc} outline={dark} width={780} height={28} y={-197} />
+    <Text bind="words" string="" size={22} color={soft} outline={dark} width={780} height={28} y={-197} />
     <Node bindNode="others" x={-420} y={120} />
     <Use prefab={stakes(toadStakes)} bind="stakes" y={-247} />
   </Window>

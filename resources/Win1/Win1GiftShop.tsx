@@ -1,11 +1,11 @@
 import { PlayerRecord } from '#data/PlayerRecord';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
 import { ART_ASIDE, GiftCard } from '#views/gifts/GiftCard';
 import { Win1GiftShop } from '#views/gifts/Win1GiftShop';
 
-const dark = 0x071a38;
 const [width, height] = [218, 178];
 const button = { small: true, width: width - 18, height: 46, y: -62 } as const;
 

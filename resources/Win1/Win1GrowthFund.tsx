@@ -1,10 +1,10 @@
 import { PlayerRecord } from '#data/PlayerRecord';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import { Win1GrowthFund } from '#views/offers/Win1GrowthFund';
 import { Win1GrowthFundItem } from '#views/offers/Win1GrowthFundItem';
 
-const dark = 0x220a4c;
 const width = 650;
 
 const step = prefab(Win1GrowthFundItem, ({ Node, Frame, Text, Bar, Row, Item, Faces, Button, Ribbon, Claimable }) => {
@@ -60,7 +60,7 @@ export default prefab(Win1GrowthFund, ({ Window, Tabs, Column, SideTab, Frame, L
     <Light width={300} height={220} color={0xffc85a} x={-112} y={154} opacity={130} />
     <Picture src="res/ui/goods/gold_6" scale={0.95} x={-112} y={156} />
     <Text bind="fundName" text="" size={27} outline={dark} fade={0xffd66e} width={330} height={38} x={92} y={206} />
-    <Text text="fund_at_once" size={22} color={0xead4ff} outline={dark} width={200} height={30} x={92} y={170} />
+    <Text text="fund_at_once" size={22} color={soft} outline={dark} width={200} height={30} x={92} y={170} />
     <Text bind="atOnce" string="" size={34} outline={0x7a3605} fade={0xffd23e} width={230} height={46} x={92} y={128} />
     <Buy bind="buy" look="green" width={190} height={66} size={28} x={316} y={138} />
     <Ribbon bindNode="bought" text="tip_140" look="grey" width={180} x={316} y={138} active={false} />

@@ -1,5 +1,6 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { LuckyMoneyDice } from '#views/luckyMoney/LuckyMoneyDice';
 import die from '../Prefabs/luckyMoney/dice';
 import sum from '../Prefabs/luckyMoney/LuckyMoneyAdd';
@@ -13,7 +14,7 @@ export default prefab(LuckyMoneyDice, ({ Window, Light, Rays, Node, Picture, Tex
     <Node bindNode="factor" x={-190} y={100} active={false}>
       <Picture src="res/img/item/item_0" scale={1.8} y={30} />
       <Text bind="base" string="" size={52} outline={0x7a3605} fade={0xffd23e} y={-66} />
-      <Text string="×" size={64} outline={0x4c0812} x={146} />
+      <Text string="×" size={64} outline={dark} x={146} />
     </Node>
     <Use prefab={die} bind="die" x={110} y={112} scale={1.2} active={false} />
     <Use prefab={sum} bind="sum" y={-160} active={false} />

@@ -1,5 +1,6 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { LuckyMoneyTurn } from '#views/luckyMoney/LuckyMoneyTurn';
 import sum from '../Prefabs/luckyMoney/LuckyMoneyAdd';
 
@@ -7,7 +8,7 @@ const fields = Array.from({ length: 16 });
 
 /** The free turn of the wheel, and the royal one. */
 export default prefab(LuckyMoneyTurn, ({ Window, Page, Frame, Light, Wheel, Node, Picture, Text, Button, Buy, Rays, Use }) => {
-  const prizes = () => fields.map(() => <Text string="" size={24} outline={0x4c0812} width={56} height={32} y={32} />);
+  const prizes = () => fields.map(() => <Text string="" size={24} outline={dark} width={56} height={32} y={32} />);
   const button = { x: 276, y: -150, active: false };
   return (
     <Window theme="festival" title="lucky_wheel" close="onClickClose">

@@ -1,5 +1,6 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
 import { Win1MyseriousShop } from '#views/shop/Win1MyseriousShop';
 
@@ -7,7 +8,7 @@ import { Win1MyseriousShop } from '#views/shop/Win1MyseriousShop';
 export default prefab(Win1MyseriousShop, ({ Window, HeroPlace, Spine, Speech, Frame, Packs, Countdown, Glint }) => (
   <Window theme="treasure" title="title_secret_shop" help="secret_shop_help" width={980}>
     <Frame look="well" width={650} height={42} x={136} y={228} />
-    <Countdown bind="time" text="game_1637" size={24} outline={0x08291f} fade={0xffec9a} width={610} height={34} x={136} y={228} />
+    <Countdown bind="time" text="game_1637" size={24} outline={dark} fade={0xffec9a} width={610} height={34} x={136} y={228} />
     <Frame look="panel" width={650} height={474} x={136} y={-40} />
     <Packs bind="goods" look="small" width={644} height={470} x={136} y={-40} />
     <HeroPlace rays color={0xffd86a} width={220} height={300} x={-352} y={-236} />

@@ -1,10 +1,9 @@
 import { PlayerRecord } from '#data/PlayerRecord';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { breathes } from '#prefab/kit/moves';
 import { Win1NewPlayerGiftbag } from '#views/offers/Win1NewPlayerGiftbag';
-
-const dark = 0x4c0812;
 
 /** Packs for a new player's first days. One of them is shown in detail. */
 export default prefab(

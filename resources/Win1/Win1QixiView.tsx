@@ -1,6 +1,6 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
-import { dark } from '#prefab/kit/letters';
+import { dark, soft } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
 import { Win1QixiView } from '#views/roses/Win1QixiView';
 
@@ -23,7 +23,7 @@ export default prefab(Win1QixiView, ({ Window, Picture, Text, Button, Prize, Spi
     <Text bind="percent" string="" depth={1} size={26} outline={dark} fade={0xffe27a} x={-296} y={-118} />
     <Picture src="res/ui/festival/roses" x={-350} y={-262} />
     <Draws bind="draws" texts={['送出一支', '送出十支']} item={ItemId.Rose} costs={[1, 10]} draw="onDraw" lacks="onLacks" y={-236} />
-    <Text text="获得极品奖励几率更高" size={22} lineHeight={25} color={0xbfdcff} outline={dark} width={134} wrap x={318} y={-244} />
+    <Text text="获得极品奖励几率更高" size={22} lineHeight={25} color={soft} outline={dark} width={134} wrap x={318} y={-244} />
   </Window>
 ));
 

@@ -1,9 +1,9 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { breathes } from '#prefab/kit/moves';
 import { Win1RedPackets } from '#views/invitations/Win1RedPackets';
 
-const dark = 0x4c0812;
 const way = { size: 28, width: 460, height: 96, x: 142 } as const;
 
 /** Three ways to get a red packet. */

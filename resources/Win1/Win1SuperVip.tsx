@@ -1,5 +1,6 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import type { TextName } from '#prefab/tag';
 import { VipCard } from '#views/vip/VipCard';
 import { Win1SuperVip } from '#views/vip/Win1SuperVip';
@@ -12,11 +13,11 @@ const card = (name: TextName, daily: TextName, goods: number, point: number, loo
       <Node>
         <Frame look="card" width={352} height={456} />
         <Light width={360} height={300} y={90} color={look === 'gold' ? 0xffc85a : 0xc8dcff} opacity={130} />
-        <Text text={name} size={32} outline={0x220a4c} fade={look === 'gold' ? 0xffd23e : 0xbfd6ff} width={320} height={44} y={196} />
+        <Text text={name} size={32} outline={dark} fade={look === 'gold' ? 0xffd23e : 0xbfd6ff} width={320} height={44} y={196} />
         <Picture src="res/ui/award/heap" scale={0.44} y={112} />
         <Text bind="gold" string="220,000" size={38} outline={0x7a3605} fade={0xffd23e} width={310} height={50} y={44} />
         <Items bind="awards" size={72} gap={6} y={-26} />
-        <Text text={daily} size={23} color={0xead4ff} width={316} wrap height={58} y={-102} />
+        <Text text={daily} size={23} color={soft} width={316} wrap height={58} y={-102} />
         <Buy bind="buy" goods={goods} look="green" width={230} height={66} size={29} y={-178} ordered="onOrdered" />
         <Ribbon bind="days" look="violet" string="" width={250} y={242} active={false} />
       </Node>

@@ -1,12 +1,11 @@
 import { BagData } from '#data/BagData';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
 import { templeMaterials } from '#rules/temple';
 import { Win1Temple } from '#views/temple/Win1Temple';
 import exchange from '../Prefabs/temple/exchange';
-
-const dark = 0x08291f;
 
 /** Forges the time temple's cannon, and exchanges its jade. */
 export default prefab(Win1Temple, ({ Window, Node, Frame, Light, Rays, Picture, Text, Pay, Use }) => (

@@ -4,11 +4,10 @@ import { UserConfigData } from '#data/UserConfigData';
 import { G } from '#GameUtils/G';
 import { LS } from '#GameUtils/LS';
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import { CannonCell } from '#views/profile/CannonCell';
 import { Win1UserInfo } from '#views/profile/Win1UserInfo';
 import cannonStage from '../Prefabs/cannonStage';
-
-const dark = 0x071a38;
 
 const cell = prefab(CannonCell, ({ Node, Frame, Picture, Text }) => (
   <Node width={268} height={108}>
@@ -37,7 +36,7 @@ export default prefab(Win1UserInfo, (kit) => {
         </Node>
         <Text bind="nameLabel" string="" size={27} lineHeight={26} outline={dark} wrap width={196} height={44} y={42} />
         <PictureButton bindNodes="selfNodes" src="res/ui/form/change" x={120} y={42} scale={0.9} click="onName" />
-        <Text bind="idLabel" {...fact} color={0xbfdcff} y={8} />
+        <Text bind="idLabel" {...fact} color={soft} y={8} />
         <Text bind="lvLabel" {...fact} y={-24} />
       </Node>
       <Column bindNodes="selfNodes" x={-310} y={-46} anchor={[0.5, 1]} gap={6} fit>

@@ -1,7 +1,7 @@
 import { Clip } from '#engine/draw/Clip';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
-import { dark } from '#prefab/kit/letters';
+import { dark, soft } from '#prefab/kit/letters';
 import { part } from '#prefab/Spec';
 import { ItemId } from '#rules/ItemId';
 import { CampCard } from '#views/camps/CampCard';
@@ -37,7 +37,7 @@ export const campCard = (side: -1 | 1) =>
     { isMirrored: side > 0 },
   );
 
-const note = { size: 22, color: 0xd6f5dc, outline: dark } as const;
+const note = { size: 22, color: soft, outline: dark } as const;
 const cards = [campCard(-1), campCard(1)];
 
 /** Two camps with their beasts, and what the player can do for one of them. */

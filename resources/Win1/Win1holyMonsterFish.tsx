@@ -1,10 +1,9 @@
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import type { TextName } from '#prefab/tag';
 import { BossGuide } from '#views/worldBosses/BossGuide';
 import type { WorldBossName } from '#views/worldBosses/bosses';
 import { Win1holyMonsterFish } from '#views/worldBosses/Win1holyMonsterFish';
-
-const dark = 0x08291f;
 
 /** The title, the skeleton and the colours with which windows show each of the two world bosses. */
 export const bossLooks = {
@@ -31,19 +30,7 @@ const guide = (boss: WorldBossName) => {
           <Glint x={-170} y={130} />
           <Glint x={178} y={90} after={1.4} />
         </Prize>
-        <Text
-          bind="where"
-          string=""
-          size={22}
-          lineHeight={25}
-          color={0xd6f5dc}
-          outline={dark}
-          width={420}
-          height={54}
-          wrap
-          x={-238}
-          y={-188}
-        />
+        <Text bind="where" string="" size={22} lineHeight={25} color={soft} outline={dark} width={420} height={54} wrap x={-238} y={-188} />
         <Row x={-238} y={-242} gap={4} height={38} fit>
           {hours.map(() => (
             <Frame look="well" width={70} height={36} bindNodes="plates">
@@ -69,7 +56,7 @@ const guide = (boss: WorldBossName) => {
           bind="prize"
           string=""
           size={22}
-          color={0xd6f5dc}
+          color={soft}
           outline={dark}
           lineHeight={22}
           align="right"

@@ -1,10 +1,9 @@
 import type { Key } from '#engine/animation/SkeletonSource';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import { moves } from '#prefab/kit/moves';
 import { Win2Piggy } from '#views/offers/Win2Piggy';
-
-const dark = 0x071a38;
 
 /** The speech bubble grows twice in three seconds, so that players notice the hammer. */
 const beat: Key[] = [
@@ -23,7 +22,7 @@ export default prefab(Win2Piggy, ({ Window, HeroPlace, Spine, Picture, Node, Fra
     <Spine bind="finalAni" src="res/ani/piggy/final" x={-176} y={-110} scale={0.92} active={false} />
     <Picture bind="hammer" src="res/ani/piggy/chui/cz_1" x={-100} y={120} active={false} depth={2} />
     <Frame look="panel" width={360} height={300} x={218} y={74} />
-    <Text text="piggy_inside" size={24} color={0xd6f5dc} outline={dark} width={330} height={34} x={218} y={184} />
+    <Text text="piggy_inside" size={24} color={soft} outline={dark} width={330} height={34} x={218} y={184} />
     <Picture src="res/img/item/item_0" scale={0.7} x={86} y={128} />
     <Text bind="numLabel" string="0" size={38} outline={0x7a3605} fade={0xffd23e} width={240} height={50} x={238} y={128} />
     <Bar bind="bar" look="gold" width={320} height={30} x={218} y={80} />

@@ -1,19 +1,18 @@
 import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import { Win1duihuan } from '#views/gifts/Win1duihuan';
-
-const dark = 0x071a38;
 
 /** Asks for the address to which a prize is sent. */
 export default prefab(Win1duihuan, ({ Window, HeroPlace, Picture, Text, Edit, Node, Column, CheckBox, Link, Button, Row }) => {
-  const title = { align: 'left', size: 23, color: 0xbfdcff, outline: dark, width: 440, height: 30, x: -226, y: 32 } as const;
+  const title = { align: 'left', size: 23, color: soft, outline: dark, width: 440, height: 30, x: -226, y: 32 } as const;
   const note = { size: 22, color: 0xffe9a8, outline: dark, width: 460, wrap: true } as const;
   const field = { width: 460, height: 60, y: -16 } as const;
   return (
     <Window theme="treasure" title="兑 换" width={820} height={590}>
       <HeroPlace x={-260} y={20} width={190} height={170} color={0xffc85a} rays />
       <Picture bind="icon" src="res/img/item/gift_mug" scale={1.5} x={-260} y={106} />
-      <Text text="道具名称：" size={22} color={0xbfdcff} outline={dark} width={230} height={30} x={-260} y={10} />
+      <Text text="道具名称：" size={22} color={soft} outline={dark} width={230} height={30} x={-260} y={10} />
       <Text bind="nameLabel" text="" size={26} outline={dark} fade={0xffd66e} width={240} height={66} wrap x={-260} y={-34} />
       <Column anchor={[0.5, 1]} x={134} y={208} width={460} gap={10}>
         <Node width={460} height={94}>

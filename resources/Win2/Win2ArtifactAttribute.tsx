@@ -1,9 +1,9 @@
 import { ArtifactData } from '#data/ArtifactData';
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import { Win2ArtifactAttribute } from '#views/artifacts/Win2ArtifactAttribute';
 import { artifact } from '../Prefabs/artifact';
 
-const dark = 0x08291f;
 const [now, next] = [218, 346];
 const button = { width: 208, height: 76, size: 32, click: 'onGrow' } as const;
 
@@ -49,7 +49,7 @@ export default prefab(
         }}
       />
       <Item bind="cost" look={null} size={84} x={112} y={-178}>
-        <Text text="game_1641" size={23} align="left" color={0xd6f5dc} outline={dark} width={140} height={56} wrap x={-182} y={-10} />
+        <Text text="game_1641" size={23} align="left" color={soft} outline={dark} width={140} height={56} wrap x={-182} y={-10} />
         <Text bind="count" string="" size={23} outline={dark} y={-48} />
       </Item>
     </Window>

@@ -1,9 +1,8 @@
 import { CannonData } from '#data/CannonData';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { Win2CannonPreview } from '#views/bag/Win2CannonPreview';
 import cannonStage from '../Prefabs/cannonStage';
-
-const dark = 0x071a38;
 
 /** Shows a cannon that players can win. */
 export default prefab(Win2CannonPreview, ({ Window, HeroPlace, Use, Text }) => (

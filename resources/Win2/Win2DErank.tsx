@@ -1,4 +1,5 @@
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import { Win2DErank } from '#views/camps/Win2DErank';
 
 /** The players who have given the most to each camp. */
@@ -11,7 +12,7 @@ export default prefab(Win2DErank, ({ Window, Tabs, Tab, Frame, Ranks, Text }) =>
     </Tabs>
     <Frame look="panel" width={744} height={426} y={-14} />
     <Ranks bind="ranks" awards={2} score="tip_781" width={732} height={414} y={-14} />
-    <Text bind="note" text="" size={22} lineHeight={24} color={0xd6f5dc} outline={0x08291f} width={730} height={50} wrap y={-256} />
+    <Text bind="note" text="" size={22} lineHeight={24} color={soft} outline={dark} width={730} height={50} wrap y={-256} />
   </Window>
 ));
 

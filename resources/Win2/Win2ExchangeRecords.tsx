@@ -1,10 +1,10 @@
 import type { Node } from '#engine/Node';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import { ExchangeRecord } from '#views/gifts/ExchangeRecord';
 import { Win2ExchangeRecords } from '#views/gifts/Win2ExchangeRecords';
 
-const dark = 0x071a38;
 const width = 884;
 /** The middle and the width of each column. */
 const columns = { order: [-350, 166], time: [-160, 196], title: [54, 222], status: [226, 116], look: [362, 156] } as const;
@@ -14,7 +14,7 @@ const row = prefab(ExchangeRecord, ({ Node, Frame, Text, Faces, Button }) => (
   <Node width={width} height={56}>
     <Frame bindNode="stripe" look="row" width={width} height={56} />
     <Text bind="order" string="" {...at(columns.order)} />
-    <Text bind="time" string="" {...at(columns.time)} color={0xd6f5dc} />
+    <Text bind="time" string="" {...at(columns.time)} color={soft} />
     <Text bind="title" text="" {...at(columns.title)} fade={0xffe07a} />
     <Faces
       bind="status"

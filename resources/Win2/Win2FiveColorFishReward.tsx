@@ -1,6 +1,6 @@
 import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
-import { dark } from '#prefab/kit/letters';
+import { dark, soft } from '#prefab/kit/letters';
 import { Win2FiveColorFishReward } from '#views/fishing/bets/Win2FiveColorFishReward';
 
 const colours = [0xb8c4dc, 0x7ad86a, 0x6ab4ff, 0xff8a5a, 0xe0b070];
@@ -26,7 +26,7 @@ export default prefab(Win2FiveColorFishReward, ({ Button, Caption, Frame, Glint,
       <Picture bind="element" src="res/img/bets/element_1" scale={1.1} y={152} />
       <Glint x={44} y={192} />
       <Ribbon bind="elementText" text="CfgConfig100801" width={210} y={88} />
-      <Text bind="said" string="" size={22} lineHeight={25} color={0xd6f5dc} outline={dark} width={272} height={80} wrap y={20} />
+      <Text bind="said" string="" size={22} lineHeight={25} color={soft} outline={dark} width={272} height={80} wrap y={20} />
       <Node bindNode="winNode">
         {won.map(({ text, coins }, i) => (
           <Node y={-52 - i * 60}>

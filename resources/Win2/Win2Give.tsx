@@ -1,13 +1,12 @@
 import { BagData } from '#data/BagData';
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
 import { Win2Give } from '#views/bag/Win2Give';
 
-const dark = 0x071a38;
-
 /** Sends an item to another player. */
 export default prefab(Win2Give, ({ Window, HeroPlace, Item, Text, Edit, Button }) => {
-  const title = { align: 'left', size: 23, color: 0xbfdcff, outline: dark, width: 340, height: 32, x: -60 } as const;
+  const title = { align: 'left', size: 23, color: soft, outline: dark, width: 340, height: 32, x: -60 } as const;
   return (
     <Window theme="everyday" title="tip_489" width={720} height={500}>
       <HeroPlace x={-210} y={-60} width={190} height={200} color={0xffc85a} rays />

@@ -1,9 +1,8 @@
 import { CannonData } from '#data/CannonData';
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import { Win2NewBagItem } from '#views/bag/Win2NewBagItem';
 import cannonStage from '../Prefabs/cannonStage';
-
-const dark = 0x071a38;
 
 /** Information about a cannon or a wing. */
 export default prefab(Win2NewBagItem, ({ Window, Frame, HeroPlace, Use, Picture, Column, Text, Rich, Button }) => (
@@ -16,7 +15,7 @@ export default prefab(Win2NewBagItem, ({ Window, Frame, HeroPlace, Use, Picture,
     <Column x={176} y={104} width={346} anchor={[0.5, 1]} gap={14}>
       <Text bind="desLabel" text="" size={24} lineHeight={28} width={346} />
       <Rich bind="detailTxt" string="" size={23} lineHeight={27} maxWidth={346} align="center" anchor={0.5} color={0xffe48a} />
-      <Text bind="getWayLabel" string="" size={22} color={0xbfdcff} width={346} />
+      <Text bind="getWayLabel" string="" size={22} color={soft} width={346} />
     </Column>
     <Button bind="button" string="" width={260} height={68} x={176} y={-160} click="onBtnClicked">
       <Text bind="btnLabel" text="" size={29} outline={0x14560f} fade={0xd3ffb0} width={226} height={54} y={3} />

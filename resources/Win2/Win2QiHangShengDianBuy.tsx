@@ -1,9 +1,8 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { SUPREME } from '#rules/voyage';
 import { Win2QiHangShengDianBuy } from '#views/voyage/Win2QiHangShengDianBuy';
-
-const dark = 0x4c0812;
 
 /** The rewards of all achievement levels, for everybody and for players who have bought the second track. */
 export default prefab(Win2QiHangShengDianBuy, ({ Window, Frame, Text, Ladder, Prize, Node, Items, Buy, Glint }) => (

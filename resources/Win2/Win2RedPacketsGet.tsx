@@ -1,7 +1,6 @@
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { Win2RedPacketsGet } from '#views/invitations/Win2RedPacketsGet';
-
-const dark = 0x4c0812;
 
 /** Asks for the code of the friend who has invited the player. */
 export default prefab(Win2RedPacketsGet, ({ Window, HeroPlace, Picture, Text, Edit, Button }) => (

@@ -1,8 +1,7 @@
 import { FuncCfg } from '#data/FuncCfg';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { Win2RedTaskItem } from '#views/invitations/Win2RedTaskItem';
-
-const dark = 0x4c0812;
 
 /** An island that the player hasn't reached yet, with its tasks and its rewards. */
 export default prefab(Win2RedTaskItem, ({ Window, Prize, Picture, Text, Items, Button }) => (

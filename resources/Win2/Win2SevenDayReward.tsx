@@ -3,10 +3,10 @@ import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { PlayerRecord } from '#data/PlayerRecord';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { SevenDayCard } from '#views/welfare/SevenDayCard';
 import { Win2SevenDayReward } from '#views/welfare/Win2SevenDayReward';
 
-const dark = 0x4c0812;
 const size = { width: 208, height: 296 };
 
 const card = prefab(SevenDayCard, ({ Node, Day, Items, Text, Bar, Picture, Ribbon }) => (

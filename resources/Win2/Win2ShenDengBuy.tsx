@@ -1,8 +1,7 @@
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
 import { Win2ShenDengBuy } from '#views/offers/Win2ShenDengBuy';
-
-const dark = 0x071a38;
 
 /** Sells a hundred magic lamps at once. */
 export default prefab(Win2ShenDengBuy, ({ Window, HeroPlace, Item, Text, Pay }) => (

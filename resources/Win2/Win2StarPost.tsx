@@ -1,9 +1,7 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
-import { dark } from '#prefab/kit/letters';
+import { dark, soft } from '#prefab/kit/letters';
 import { Win2StarPost } from '#views/fishing/bosses/Win2StarPost';
-
-const soft = 0xead4ff;
 
 /** A star post: its gold, how much is left for others, and the players who were here before. */
 export default prefab(Win2StarPost, ({ Button, Faces, Frame, Glint, HeroPlace, Lines, Node, Picture, Text, Window }) => (

@@ -1,7 +1,6 @@
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { Win2XuanWuGift } from '#views/worldBosses/Win2XuanWuGift';
-
-const dark = 0x08291f;
 
 /** Two packs for the hunt for the black tortoise. */
 export default prefab(Win2XuanWuGift, ({ Window, HeroPlace, Spine, Packs, Frame, Text, Glint }) => (

@@ -1,14 +1,13 @@
 import type { Answers } from '#network/testing/Answers';
 import { Picture } from '#prefab/kit/basics';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { popsUp } from '#prefab/kit/moves';
 import { type Base, node } from '#prefab/tag';
 import { ItemId } from '#rules/ItemId';
 import type { WorldBossName } from '#views/worldBosses/bosses';
 import { Win2holyMonsterCharge } from '#views/worldBosses/Win2holyMonsterCharge';
 import { bossLooks } from '../Win1/Win1holyMonsterFish';
-
-const dark = 0x08291f;
 
 /** A cannon in front of its wings, as a player would wear them. */
 export const Worn = ({ cannon, wing, ...base }: Base & { cannon: number; wing: number }) =>

@@ -1,12 +1,11 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
 import type { WorldBossName } from '#views/worldBosses/bosses';
 import { LastBlow } from '#views/worldBosses/LastBlow';
 import { Win2holyMonsterRank } from '#views/worldBosses/Win2holyMonsterRank';
 import { bossLooks } from '../Win1/Win1holyMonsterFish';
-
-const dark = 0x08291f;
 
 /** The boss, with the player who dealt the last blow below it. */
 export const lastBlow = (boss: WorldBossName) => {
@@ -35,7 +34,7 @@ export const bossRanks = (boss: WorldBossName) =>
         <PictureButton bind="btnRight" src="res/ui/kit/arrow" scale={[-1, 1]} x={402} y={226} click="onBtnRight" />
         <Frame look="panel" width={620} height={446} x={146} y={-28} />
         <Ranks bind="ranks" width={608} height={520} x={146} y={-70} />
-        <Text bind="period" string="" size={22} color={0xd6f5dc} outline={dark} width={600} height={28} x={146} y={-268} />
+        <Text bind="period" string="" size={22} color={soft} outline={dark} width={600} height={28} x={146} y={-268} />
       </Window>
     ),
     { boss },

@@ -1,11 +1,10 @@
 import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
 import type { WorldBossName } from '#views/worldBosses/bosses';
 import { Win2holyMonsterResult } from '#views/worldBosses/Win2holyMonsterResult';
 import { lastBlow } from './Win2holyMonsterRank';
-
-const dark = 0x08291f;
 
 /** The result of a world boss's visit. */
 export const bossResult = (boss: WorldBossName) =>
@@ -14,7 +13,7 @@ export const bossResult = (boss: WorldBossName) =>
     ({ Button, Caption, Frame, Ranks, Text, Use, Window }) => (
       <Window theme="treasure" title="game_944" width={980}>
         <Use prefab={lastBlow(boss)} bind="last" x={-318} y={-12} />
-        <Text bind="period" string="" size={22} color={0xd6f5dc} outline={dark} width={600} height={28} x={146} y={236} />
+        <Text bind="period" string="" size={22} color={soft} outline={dark} width={600} height={28} x={146} y={236} />
         <Frame look="panel" width={620} height={420} x={146} y={8} />
         <Ranks bind="ranks" width={608} height={410} x={146} y={8} />
         <Text bind="lastTime" string="" size={22} outline={dark} align="left" width={360} height={32} x={-154} y={-226} />

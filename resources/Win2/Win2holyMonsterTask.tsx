@@ -1,5 +1,6 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import { breathes } from '#prefab/kit/moves';
 import { ItemId } from '#rules/ItemId';
 import { chestNames } from '#rules/worldBosses';
@@ -8,7 +9,6 @@ import type { WorldBossName } from '#views/worldBosses/bosses';
 import { Win2holyMonsterTask } from '#views/worldBosses/Win2holyMonsterTask';
 import { bossLooks } from '../Win1/Win1holyMonsterFish';
 
-const dark = 0x08291f;
 const places = [0, 1, 2, 3];
 const step = 222;
 
@@ -48,9 +48,9 @@ const chest = (place: number, boss: WorldBossName) =>
         y={-148}
         ways={{
           claim: <Node />,
-          ahead: <Text text="tip_403" size={23} color={0xd6f5dc} outline={dark} width={180} height={34} />,
+          ahead: <Text text="tip_403" size={23} color={soft} outline={dark} width={180} height={34} />,
           passed: <Node />,
-          taken: <Text text="tip_140" size={23} color={0xd6f5dc} outline={dark} width={180} height={34} />,
+          taken: <Text text="tip_140" size={23} color={soft} outline={dark} width={180} height={34} />,
         }}
       />
       <Frame look="well" width={112} height={40} y={-218} />
@@ -85,7 +85,7 @@ export const bossChests = (boss: WorldBossName) =>
             <RedPoint x={84} y={24} />
           </Button>
         ))}
-        <Text text="game_1129" size={22} color={0xd6f5dc} outline={dark} width={880} height={30} y={-264} />
+        <Text text="game_1129" size={22} color={soft} outline={dark} width={880} height={30} y={-264} />
       </Window>
     ),
     { boss },

@@ -3,6 +3,7 @@ import { popsUp, turns } from '#prefab/kit/moves';
 import { Win3ArtifactActive } from '#views/artifacts/Win3ArtifactActive';
 import { artifact } from '../Prefabs/artifact';
 
+/** As in the treasure theme, which only windows and pages have. */
 const dark = 0x08291f;
 
 /** Shows that an artifact has been activated or has reached a new level. */

@@ -1,8 +1,8 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { Win3SJGift } from '#views/season/Win3SJGift';
 
-const dark = 0x220a4c;
 const caption = { size: 24, align: 'left', outline: dark, width: 620, height: 32 } as const;
 
 /** Chests and bullets that are unlocked by buying the season's packs. */

@@ -1,9 +1,8 @@
 import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
 import { Win3SJOver } from '#views/season/Win3SJOver';
-
-const dark = 0x220a4c;
 
 /** Shown when a season is over. The player now gets all rewards that weren't claimed. */
 export default prefab(Win3SJOver, ({ Window, HeroPlace, Spine, Text, Frame, Items, Button, Glint }) => (

@@ -1,10 +1,8 @@
 import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import { prefab } from '#prefab/kit/index';
-import { soft } from '#prefab/kit/letters';
+import { dark, soft } from '#prefab/kit/letters';
 import { Win3SJStart } from '#views/season/Win3SJStart';
 import looks from '../Prefabs/season/looks';
-
-const dark = 0x220a4c;
 
 /** Shown when a season begins, with its cannon, its wings and its other prizes. */
 export default prefab(Win3SJStart, ({ Window, Prize, Ribbon, Text, Items, Frame, Button, Use }) => (

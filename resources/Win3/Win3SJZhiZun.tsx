@@ -1,10 +1,9 @@
 import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import { prefab } from '#prefab/kit/index';
-import { soft } from '#prefab/kit/letters';
+import { dark, soft } from '#prefab/kit/letters';
 import { Win3SJZhiZun } from '#views/season/Win3SJZhiZun';
 import looks from '../Prefabs/season/looks';
 
-const dark = 0x220a4c;
 const opens = ['game_1303', 'game_1305', 'game_1306', 'game_1298'] as const;
 
 /** Two passes side by side. The deluxe pass is the better offer. */

@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { Win4ChoosePay } from '#views/shop/Win4ChoosePay';
 
-const dark = 0x071a38;
 const ways = [
   { way: 'chat', text: 'pay_wechat', look: 'green', icon: 'res/ui/pay/chat' },
   { way: 'purse', text: 'pay_alipay', look: 'blue', icon: 'res/ui/pay/purse' },

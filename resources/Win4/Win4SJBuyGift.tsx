@@ -1,4 +1,5 @@
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { passes } from '#rules/season';
 import { Win4SJBuyGift } from '#views/season/Win4SJBuyGift';
 
@@ -8,7 +9,7 @@ export default prefab(Win4SJBuyGift, ({ Window, Frame, Picture, Rays, Text, Buy,
     <Rays width={300} x={-236} y={40} color={0xffb0ff} />
     <Picture src="res/img/saiji/benefit_1" scale={1.8} x={-236} y={40} />
     <Frame look="panel" width={440} height={260} x={120} y={40} />
-    <Text bind="priceLab" text="" size={25} lineHeight={32} outline={0x220a4c} width={410} height={244} wrap x={120} y={40} />
+    <Text bind="priceLab" text="" size={25} lineHeight={32} outline={dark} width={410} height={244} wrap x={120} y={40} />
     <Row gap={30} height={76} fit y={-160}>
       <Button text="common_7" look="blue" width={230} height={72} size={30} click="close" />
       <Buy bind="payBtn" goods={passes.levels} look="green" size={32} width={270} height={76} ordered="onBuyBtnClicked" />

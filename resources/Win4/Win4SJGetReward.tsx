@@ -1,9 +1,9 @@
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { popsUp, turns } from '#prefab/kit/moves';
 import { ItemId } from '#rules/ItemId';
 import { Win4SJGetReward } from '#views/season/Win4SJGetReward';
 
-const dark = 0x220a4c;
 const letter = 0x4a1084;
 const benefits = ['game_1303', 'game_1305', 'game_1306', 'game_1298'] as const;
 

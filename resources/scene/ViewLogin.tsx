@@ -1,5 +1,6 @@
 import { SavedAccounts } from '#data/SavedAccounts';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { popsUp } from '#prefab/kit/moves';
 import { part } from '#prefab/Spec';
 import { init } from '#views/login/init';
@@ -7,9 +8,8 @@ import { ViewLogin } from '#views/ViewLogin';
 import reef from '../Prefabs/reef';
 
 const login = { width: 268, height: 84, size: 30 } as const;
-const outline = 0x071a38;
 const side = { width: 110, height: 106 } as const;
-const caption = { size: 22, outline, width: 150, height: 28, y: -38 } as const;
+const caption = { size: 22, outline: dark, width: 150, height: 28, y: -38 } as const;
 
 /** The scene in which players log in. */
 export default prefab(
@@ -71,7 +71,7 @@ export default prefab(
       </Edge>
       <Edge left={16} bottom={70} width={90} height={28} clear>
         <TapArea width={90} height={28} click="onClickDebugFps" rest={0} silent>
-          <Text bind="version" string="" size={22} color={0xcdeaff} outline={outline} outlineWidth={2} width={90} height={26} />
+          <Text bind="version" string="" size={22} color={0xcdeaff} outline={dark} outlineWidth={2} width={90} height={26} />
         </TapArea>
       </Edge>
     </Node>

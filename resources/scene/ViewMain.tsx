@@ -10,6 +10,7 @@ import { DrawnFish } from '#GamePrefab/DrawnFish';
 import { Strip } from '#GamePrefab/Strip';
 import { Swimmer } from '#GamePrefab/Swimmer';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { breathes, drifts, moves, popsUp, sway } from '#prefab/kit/moves';
 import { part, picture } from '#prefab/Spec';
 import type { TextName } from '#prefab/tag';
@@ -20,8 +21,6 @@ import coinBonus from '../Prefabs/coinBonus';
 import bars from '../Prefabs/hall/bars';
 import rooms from '../Prefabs/hall/rooms';
 import { newsStrip } from '../Prefabs/horseLamp';
-
-const outline = 0x071a38;
 
 /** The news strip fits between the buttons on both sides, on tablets too. */
 const lobbyNews = newsStrip(410, -251, 1280);
@@ -65,7 +64,7 @@ export default prefab(
             size={25}
             lineHeight={24}
             align="left"
-            outline={outline}
+            outline={dark}
             outlineWidth={2}
             wrap
             x={-46}
@@ -73,7 +72,7 @@ export default prefab(
             width={186}
             height={40}
           />
-          <Text bind="labVip" string="" size={23} align="left" color={0xffdf6b} outline={outline} x={-46} y={-26} width={90} height={30} />
+          <Text bind="labVip" string="" size={23} align="left" color={0xffdf6b} outline={dark} x={-46} y={-26} width={90} height={30} />
           <Text bindNode="nodeVipZero" string="" />
           <Use prefab={coinBonus} x={68} y={-28} />
           <TapArea name="card" x={-102} width={90} height={90} click="onBag">
@@ -139,7 +138,7 @@ export default prefab(
             {menu.map(([icon, text, click]) => (
               <TapArea name={icon} width={116} height={95} click={click}>
                 <Picture src={`res/ui/menu/${icon}`} y={12} scale={0.84} />
-                <Text text={text} size={22} outline={outline} width={116} height={28} y={-33} />
+                <Text text={text} size={22} outline={dark} width={116} height={28} y={-33} />
               </TapArea>
             ))}
           </Column>

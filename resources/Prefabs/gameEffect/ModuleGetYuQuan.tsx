@@ -1,8 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { popsUp } from '#prefab/kit/moves';
 import { ModuleGetYuQuan } from '#views/fishing/payout/ModuleGetYuQuan';
-
-const outline = 0x04122b;
+import { outline } from '../room/rows';
 
 /** Coupons or stones that a player has won, over the seat. The player's own are also announced in the middle of the screen. */
 export default prefab(ModuleGetYuQuan, ({ Edge, Frame, Node, Picture, Text }) => (

@@ -1,8 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { breathes } from '#prefab/kit/moves';
 import { CharityTipScr } from '#views/fishing/seats/CharityTipScr';
-
-const outline = 0x04122b;
+import { outline } from '../room/rows';
 
 /** The width of the offer. It fits between the items and the button for automatic fire, which on narrow screens are close to the cannon. */
 const width = 226;

@@ -2,6 +2,7 @@ import { ShopFunVisibleScript } from '#common/charges/ShopFunVisibleScript';
 import { Sprite } from '#engine/draw/Sprite';
 import { frameValues } from '#prefab/kit/frames';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { moves, popsUp, sway } from '#prefab/kit/moves';
 import { part } from '#prefab/Spec';
 import { Beckoning } from '#views/lobby/Beckoning';
@@ -39,7 +40,7 @@ export default prefab(ItemHallBtn, ({ Node, Edge, Scroll, Row, Picture, TapArea,
       <Row bindNodes="btnPack" anchor={[0, 0.63]} y={12} height={92} padding={12} fit parts={[part(Sprite, frameValues('toast'))]}>
         <TapArea name="shopBtn" width={108} height={106} click="onShop" parts={[part(ShopFunVisibleScript)]}>
           <Picture src="res/ui/menu/shop" y={10} />
-          <Text text="new101" size={23} outline={0x071a38} width={104} height={32} y={-39} />
+          <Text text="new101" size={23} outline={dark} width={104} height={32} y={-39} />
           <RedPoint ids={[100, 101, 102]} x={36} y={42} />
         </TapArea>
         <Use prefab={luckyMoney} depth={1} />

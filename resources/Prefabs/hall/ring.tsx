@@ -1,5 +1,6 @@
 import type { Node as SceneNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { ModuleRingMenu } from '#views/lobby/ModuleRingMenu';
 import { sample as players, room } from './preItemInfoHallRoom';
 
@@ -16,7 +17,7 @@ export default prefab(ModuleRingMenu, ({ Node, Use, TapArea, Text }) => (
         </Node>
       ))}
     </Node>
-    <Text bind="contest" string="" size={22} outline={0x071a38} x={-290} y={176} width={204} wrap height={56} />
+    <Text bind="contest" string="" size={22} outline={dark} x={-290} y={176} width={204} wrap height={56} />
   </Node>
 ));
 

@@ -1,7 +1,6 @@
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { SeasonLevel } from '#views/season/SeasonLevel';
-
-const dark = 0x071a38;
 
 /** The player's level and the progress to the next one. */
 export default prefab(SeasonLevel, ({ Node, Picture, Text, Bar }) => (

@@ -29,19 +29,7 @@ export default prefab(Activity3005, ({ Node, Page, Prize, Light, Ribbon, Text, L
       <Glint x={-70} y={90} />
       <Glint x={84} y={40} after={1.5} />
     </Prize>
-    <Text
-      bind="cannonText"
-      text=""
-      size={22}
-      lineHeight={26}
-      color={0xffe0b4}
-      outline={dark}
-      width={214}
-      height={80}
-      wrap
-      x={-250}
-      y={-182}
-    />
+    <Text bind="cannonText" text="" size={22} lineHeight={26} color={soft} outline={dark} width={214} height={80} wrap x={-250} y={-182} />
     <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} width={700} height={28} y={-252} />
     <Draws
       texts={['centre_draw', 'centre_draw']}

@@ -20,7 +20,7 @@ export default prefab(Activity3013, ({ Page, Prize, Spine, Speech, Node, Picture
       <Glint x={-130} y={60} />
       <Glint x={150} y={-90} after={1.6} />
     </Prize>
-    <Text text="攻击可能掉落奖励：" size={22} color={0xffe0b4} outline={dark} width={264} height={28} x={222} y={243} />
+    <Text text="攻击可能掉落奖励：" size={22} color={soft} outline={dark} width={264} height={28} x={222} y={243} />
     <Slots bind="list" size={76} columns={3} gap={2} width={262} height={262} tap="onPrize" x={222} y={94} />
     <Draws
       column
@@ -35,7 +35,7 @@ export default prefab(Activity3013, ({ Page, Prize, Spine, Speech, Node, Picture
       x={222}
       y={-138}
     />
-    <Text text="每天最多可屠龙100次" size={22} color={0xffe0b4} outline={dark} width={264} height={28} x={222} y={-250} />
+    <Text text="每天最多可屠龙100次" size={22} color={soft} outline={dark} width={264} height={28} x={222} y={-250} />
   </Page>
 ));
 

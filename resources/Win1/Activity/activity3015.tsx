@@ -42,8 +42,8 @@ export default prefab(Activity3015, ({ Page, Node, Prize, Picture, Light, Text, 
       <Glint x={62} y={90} after={1.3} />
       <Glint x={220} y={120} after={2.4} />
     </Prize>
-    <Text text="单笔充值每满10元即可获得1个锤子" size={22} color={0xffe0b4} outline={dark} width={710} height={26} y={-230} />
-    <Text text="每天最多可砸100个金蛋" size={22} color={0xffe0b4} outline={dark} width={710} height={26} y={-254} />
+    <Text text="单笔充值每满10元即可获得1个锤子" size={22} color={soft} outline={dark} width={710} height={26} y={-230} />
+    <Text text="每天最多可砸100个金蛋" size={22} color={soft} outline={dark} width={710} height={26} y={-254} />
   </Page>
 ));
 

@@ -2,7 +2,7 @@ import { RuleButton } from '#common/windows/RuleButton';
 import { BagData } from '#data/BagData';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
-import { dark } from '#prefab/kit/letters';
+import { dark, soft } from '#prefab/kit/letters';
 import { turns } from '#prefab/kit/moves';
 import { part } from '#prefab/Spec';
 import { ItemId } from '#rules/ItemId';
@@ -61,7 +61,7 @@ export default prefab(Activity3024, ({ Page, Node, Prize, Picture, Text, Ribbon,
       width={470}
       y={-177}
     />
-    <Text text="每天最多可烹饪100次" size={22} color={0xffe0b4} outline={dark} width={470} height={28} y={-250} />
+    <Text text="每天最多可烹饪100次" size={22} color={soft} outline={dark} width={470} height={28} y={-250} />
   </Page>
 ));
 

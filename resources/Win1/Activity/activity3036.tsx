@@ -1,9 +1,9 @@
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import { BossGuide } from '#views/worldBosses/BossGuide';
 import type { WorldBossName } from '#views/worldBosses/bosses';
 import { bossLooks } from '../Win1holyMonsterFish';
 
-const dark = 0x071a38;
 const hours = [0, 1, 2, 3, 4, 5];
 /** The prizes for the last blow and for the first places. */
 const prizes = [
@@ -41,7 +41,7 @@ export const bossPage = (boss: WorldBossName) => {
             ))}
           </Node>
         ))}
-        <Text bind="where" string="" size={22} lineHeight={25} color={0xffe0b4} outline={dark} width={456} height={30} x={130} y={-99} />
+        <Text bind="where" string="" size={22} lineHeight={25} color={soft} outline={dark} width={456} height={30} x={130} y={-99} />
         <Row x={130} y={-133} gap={5} height={38} fit>
           {hours.map(() => (
             <Frame look="well" width={71} height={36} bindNodes="plates">

@@ -39,7 +39,7 @@ export default prefab(
         <Glint x={60} y={-30} />
         <Glint x={150} y={-80} after={1.4} />
       </Prize>
-      <Text bind="limit" string="" size={23} align="right" color={0xffe0b4} outline={dark} width={300} height={30} x={-46} y={-200} />
+      <Text bind="limit" string="" size={23} align="right" color={soft} outline={dark} width={300} height={30} x={-46} y={-200} />
       <Text bind="timeLabel" string="" size={22} align="right" color={soft} outline={dark} width={320} height={28} x={-46} y={-234} />
       <Buy bind="buy" width={290} height={78} size={34} x={122} y={-216} />
     </Page>

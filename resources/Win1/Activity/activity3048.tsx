@@ -1,7 +1,6 @@
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import { Activity3048 } from '#views/activities/Activity3048';
-
-const dark = 0x071a38;
 
 const [cannon, wing] = [
   ['CfgCannonAndWing1063', 'CfgCannonAndWing1163'],
@@ -33,7 +32,7 @@ export default prefab(Activity3048, ({ Page, Prize, Picture, Ribbon, Glint, Text
     {[cannon, wing].map(([name, says], i) => (
       <Frame look="row" width={408} height={118} x={148} y={62 - i * 128}>
         <Text text={name} size={26} outline={dark} fade={0xffec9a} width={380} height={34} y={30} />
-        <Text text={says} size={23} lineHeight={26} color={0xbfdcff} outline={dark} width={380} height={54} wrap y={-20} />
+        <Text text={says} size={23} lineHeight={26} color={soft} outline={dark} width={380} height={54} wrap y={-20} />
       </Frame>
     ))}
     <Button text="tip_334" width={300} height={78} size={32} x={148} y={-190} click="onJoinBtnClicked" />

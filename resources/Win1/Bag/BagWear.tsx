@@ -1,5 +1,6 @@
 import type { ConcreteComponent } from '#engine/Component';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import type { ScriptedPrefab } from '#prefab/prefab';
 import type { NodeSpec } from '#prefab/Spec';
 import { Wardrobe } from '#views/bag/Wardrobe';
@@ -7,8 +8,6 @@ import type { WearCell } from '#views/bag/WearCell';
 import { WingItemScr } from '#views/bag/WingItemScr';
 import { WingScript } from '#views/bag/WingScript';
 import cannonStage from '../../Prefabs/cannonStage';
-
-const dark = 0x071a38;
 
 type Kit<Script extends WearCell> = Parameters<Parameters<typeof prefab<Script>>[1]>[0];
 

@@ -1,10 +1,10 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { drifts, sway } from '#prefab/kit/moves';
 import { GrowTaskItemScr } from '#views/invitations/GrowTaskItemScr';
 import { GrowTaskScript } from '#views/invitations/GrowTaskScript';
 
-const dark = 0x4c0812;
 const step = 212;
 /** The stones on the way to the next island. */
 const stones = (way: 1 | -1) => [0.32, 0.44, 0.56, 0.68].map((part) => ({ x: step * part, y: way * 140 * (part - 0.5) - 24 }));

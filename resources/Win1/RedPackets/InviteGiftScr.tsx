@@ -1,8 +1,7 @@
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import { breathes } from '#prefab/kit/moves';
 import { InviteGiftScr } from '#views/invitations/InviteGiftScr';
-
-const dark = 0x4c0812;
 
 /** The player's invitation code, what it brings a friend, and what the player gets when the friend makes progress. */
 export default prefab(InviteGiftScr, ({ Page, Prize, Picture, Text, Frame, Button, Prizes, Items, Glint, Row, Node }) => (
@@ -19,7 +18,7 @@ export default prefab(InviteGiftScr, ({ Page, Prize, Picture, Text, Frame, Butto
         <Text bind="numLabel" string="" size={38} outline={dark} fade={0xffd23e} />
       </Row>
       <Frame look="well" width={298} height={66} y={-186} />
-      <Text text="invite_my_code" size={22} align="left" color={0xffe0b4} outline={dark} width={150} height={26} x={-138} y={-172} />
+      <Text text="invite_my_code" size={22} align="left" color={soft} outline={dark} width={150} height={26} x={-138} y={-172} />
       <Text bind="idLabel" string="" size={28} align="left" outline={dark} width={156} height={34} x={-138} y={-199} />
       <Button text="invite_copy" look="blue" small width={108} height={50} x={88} y={-186} click="onCopyBtnClicked" />
       <Glint x={-110} y={180} />

@@ -1,9 +1,9 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { MyInviteItemScr } from '#views/invitations/MyInviteItemScr';
 import { MyInviteScr } from '#views/invitations/MyInviteScr';
 
-const dark = 0x4c0812;
 const size = { width: 874, height: 152 };
 
 const friend = prefab(MyInviteItemScr, ({ Node, Frame, Head, Text, Items }) => (

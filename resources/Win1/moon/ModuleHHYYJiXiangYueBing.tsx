@@ -1,6 +1,6 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
-import { dark } from '#prefab/kit/letters';
+import { dark, soft } from '#prefab/kit/letters';
 import { ModuleHHYYJiXiangYueBing } from '#views/moon/ModuleHHYYJiXiangYueBing';
 import { MoonCard } from './ModuleHHYYChangEXiaFan';
 
@@ -41,7 +41,7 @@ export default prefab(
         <Text bind="buyers" string="" size={23} outline={dark} y={1} />
       </Bar>
       <Text bind="joined" text="" size={22} lineHeight={25} outline={dark} width={380} height={52} wrap x={156} y={8} />
-      <Text bind="own" text="" size={22} outline={dark} color={0xffe0b4} width={380} height={30} x={156} y={-42} />
+      <Text bind="own" text="" size={22} outline={dark} color={soft} width={380} height={30} x={156} y={-42} />
       <Faces
         bind="buying"
         shown="open"

@@ -1,11 +1,11 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { breathes } from '#prefab/kit/moves';
 import { ItemId } from '#rules/ItemId';
 import { LuckySev } from '#views/fishing/newcomers/LuckySev';
 import { LuckySevItem } from '#views/fishing/newcomers/LuckySevItem';
 
-const dark = 0x220a4c;
 const size = { width: 268, height: 270 };
 
 const cell = prefab(LuckySevItem, ({ Node, Prize, Frame, Light, Picture, Items, Faces, Countdown, Button, TapArea, Text, Glint }) => (

@@ -1,8 +1,7 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { QiRiFuLiScript } from '#views/fishing/newcomers/QiRiFuLiScript';
-
-const dark = 0x220a4c;
 
 /** The day's quests. They also bring points, which open boxes. */
 export default prefab(QiRiFuLiScript, ({ Page, Pages, Frame, Text, TimeLeft, Boxes, Claims, Picture }) => (

@@ -1,9 +1,9 @@
 import { UserConfigData } from '#data/UserConfigData';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import { WinLottory } from '#views/fishing/newcomers/WinLottory';
 
-const dark = 0x220a4c;
 const place = (i: number) => ({ x: ((i % 4) - 1.5) * 138, y: i < 4 ? 92 : -92 });
 
 /** Eight covered cards, of which the player turns one over. Golden cards are exchanged for a great prize. */
@@ -61,7 +61,7 @@ export default prefab(
       <Items bind="prize" look="cell_gold" size={96} x={310} y={-42} />
       <Text bind="tipLabel" text="" size={22} outline={dark} fade={0xffec9a} width={284} height={28} x={310} y={-104} />
       <Button text="game_147" width={262} height={62} size={30} x={310} y={-148} click="onExchangeBtnClicked" />
-      <Text text="game_1484" size={22} lineHeight={23} color={0xead4ff} outline={dark} width={284} height={60} wrap x={310} y={-211} />
+      <Text text="game_1484" size={22} lineHeight={23} color={soft} outline={dark} width={284} height={60} wrap x={310} y={-211} />
     </Page>
   ),
 );

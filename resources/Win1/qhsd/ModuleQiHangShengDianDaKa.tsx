@@ -1,6 +1,7 @@
 import { PlayerRecord } from '#data/PlayerRecord';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { ModuleQHSDDaKa } from '#views/voyage/ModuleQHSDDaKa';
 
 /**
@@ -10,7 +11,7 @@ import { ModuleQHSDDaKa } from '#views/voyage/ModuleQHSDDaKa';
 export default prefab(ModuleQHSDDaKa, ({ Page, Pages, Boxes, Claims, Text }) => (
   <Page theme="festival">
     <Boxes bind="boxes" prizes count={6} open="onTopItemClicked" width={714} height={122} y={194} />
-    <Text bind="dayLabel" text="" depth={2} size={34} outline={0x4c0812} fade={0xffd23e} width={80} height={44} x={-312} y={214} />
+    <Text bind="dayLabel" text="" depth={2} size={34} outline={dark} fade={0xffd23e} width={80} height={44} x={-312} y={214} />
     <Pages bind="toggles" panel={false} change="onTogleChecked" tabWidth={170} width={716} height={332} y={-96} />
     <Claims bind="list" awards={3} claim="onGetBtnClicked" go="onGetBtnClicked" width={724} height={328} y={-98} />
   </Page>

@@ -1,8 +1,7 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { ModuleQHSDLiBao } from '#views/voyage/ModuleQHSDLiBao';
-
-const dark = 0x4c0812;
 
 /** Packs for the voyage, each of which can be bought once, and the character who brings them. */
 export default prefab(ModuleQHSDLiBao, ({ Page, Prize, Spine, Text, Packs, Glint, Picture }) => (

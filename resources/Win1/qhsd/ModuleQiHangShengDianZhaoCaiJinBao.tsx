@@ -1,9 +1,9 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import { ModuleQHSDZhaoCaiJinBao } from '#views/voyage/ModuleQHSDZhaoCaiJinBao';
 import { VoyagePig } from '#views/voyage/VoyagePig';
 
-const dark = 0x4c0812;
 const small = { size: 22, outline: dark, width: 114, height: 28, x: 28 } as const;
 
 const pig = prefab(VoyagePig, ({ Node, Faces, Frame, Picture, Text }) => (
@@ -29,7 +29,7 @@ const pig = prefab(VoyagePig, ({ Node, Faces, Frame, Picture, Text }) => (
     <Text bind="vip" text="" {...small} y={41} />
     <Text text="game_1076" {...small} y={14} />
     <Text bind="limit" string="" {...small} color={0xffec9a} y={-13} />
-    <Text bind="nameLab" text="" size={22} color={0xffe0b4} outline={dark} width={160} height={28} y={-44} />
+    <Text bind="nameLab" text="" size={22} color={soft} outline={dark} width={160} height={28} y={-44} />
   </Node>
 ));
 
@@ -58,7 +58,7 @@ export default prefab(ModuleQHSDZhaoCaiJinBao, ({ Page, Prize, Spine, Text, Pict
         </Bar>
       </Node>
     ))}
-    <Text bind="tipLabel" text="" size={22} lineHeight={25} color={0xffe0b4} outline={dark} width={290} height={54} wrap x={212} y={-2} />
+    <Text bind="tipLabel" text="" size={22} lineHeight={25} color={soft} outline={dark} width={290} height={54} wrap x={212} y={-2} />
     <Button bindNode="zaBtn" text="voyage_smash" width={290} height={78} size={34} x={212} y={-74} click="onZaBtnClikced" />
     {[0, 1, 2, 3].map((i) => (
       <Use prefab={pig} bindAll="pigs" x={(i - 1.5) * 180} y={-192} />

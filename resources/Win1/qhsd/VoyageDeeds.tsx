@@ -1,8 +1,7 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { VoyageDeeds } from '#views/voyage/VoyageDeeds';
-
-const dark = 0x4c0812;
 
 /** A list of achievements, and the level that players reach with their points. */
 export default prefab(VoyageDeeds, ({ Page, Prize, Picture, Text, Bar, Items, Frame, Button, Caption, Claims, Ribbon }) => (

@@ -1,9 +1,9 @@
 import { PlayerRecord } from '#data/PlayerRecord';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import { ModuleQHSDChengJiuShop } from '#views/voyage/ModuleQHSDChengJiuShop';
 
-const dark = 0x4c0812;
 /** Twelve prizes in a ring around the buttons. The light runs over them clockwise. */
 const ring = [
   [0, 0],
@@ -30,7 +30,7 @@ export default prefab(ModuleQHSDChengJiuShop, ({ Page, Frame, Lights, Node, Item
         <Node bindNodes="cells" x={(column - 2) * 102} y={(1 - row) * 148}>
           <Frame look="card" width={96} height={138} />
           <Items bindAll="items" look={null} size={86} y={14} />
-          <Text bindAll="limits" string="" size={22} color={0xffe0b4} outline={dark} width={84} height={26} y={-50} />
+          <Text bindAll="limits" string="" size={22} color={soft} outline={dark} width={84} height={26} y={-50} />
           <Picture bindNodes="masks" src="res/ui/page/lock" scale={0.6} x={34} y={52} />
         </Node>
       ))}

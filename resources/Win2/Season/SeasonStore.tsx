@@ -1,6 +1,6 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
-import { dark, ink } from '#prefab/kit/letters';
+import { dark, ink, soft } from '#prefab/kit/letters';
 import { SJExchangeInfo } from '#views/season/SJExchangeInfo';
 import { SJExchangeItemInfo } from '#views/season/SJExchangeItemInfo';
 
@@ -12,7 +12,7 @@ const good = prefab(SJExchangeItemInfo, ({ Faces, Frame, Items, Light, Node, Pic
     <Frame look="card" width={width} height={height} />
     <Light width={140} height={130} y={34} color={0xe89aff} opacity={150} />
     <Items bind="iconPare" size={92} y={42} />
-    <Text bind="numLimit" string="" size={22} color={0xead4ff} outline={dark} width={146} height={30} y={-30} />
+    <Text bind="numLimit" string="" size={22} color={soft} outline={dark} width={146} height={30} y={-30} />
     <Faces
       bind="face"
       shown="sells"
@@ -32,7 +32,7 @@ const good = prefab(SJExchangeItemInfo, ({ Faces, Frame, Items, Light, Node, Pic
           <Node>
             <Frame look="well" width={138} height={58} />
             <Picture src="res/ui/page/lock" scale={0.66} x={-52} />
-            <Text bind="lvLimit" text="" size={22} color={0xead4ff} outline={dark} lineHeight={24} width={102} height={54} wrap x={14} />
+            <Text bind="lvLimit" text="" size={22} color={soft} outline={dark} lineHeight={24} width={102} height={54} wrap x={14} />
           </Node>
         ),
         gone: <Ribbon text="game_204" look="grey" width={168} />,

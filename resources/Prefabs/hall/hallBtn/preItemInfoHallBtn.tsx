@@ -1,5 +1,6 @@
 import type { Node as SceneNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { ItemInfoHallBtn } from '#views/lobby/ItemInfoHallBtn';
 
 /** A button of the lobby's bars. */
@@ -9,7 +10,7 @@ export default prefab(ItemInfoHallBtn, ({ Node, TapArea, Picture, RedPoint, Text
       <Picture bindNode="spIcon" localized="hall/btn/bag" />
     </TapArea>
     <RedPoint name="spRedPoint" x={34} y={34} active={false} />
-    <Text name="labTip" string="" size={22} color={0xffe9a8} outline={0x071a38} width={108} height={28} y={-6} active={false} />
+    <Text name="labTip" string="" size={22} color={0xffe9a8} outline={dark} width={108} height={28} y={-6} active={false} />
   </Node>
 ));
 

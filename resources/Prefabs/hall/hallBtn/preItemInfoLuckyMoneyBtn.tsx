@@ -1,8 +1,7 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { LuckyMoneyHallBtn } from '#views/luckyMoney/LuckyMoneyHallBtn';
-
-const dark = 0x071a38;
 
 /** The lobby's button for lucky money. It shows what can be claimed, or when there will be something. */
 export default prefab(LuckyMoneyHallBtn, ({ Node, TapArea, Claimable, Faces, Picture, Wheel, Text, Countdown, RedPoint }) => {
