@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { NewPlayerHand } from '#GamePrefab/NewPlayerHand';
 import { prefab } from '#prefab/kit/index';
 import { breathes } from '#prefab/kit/moves';
@@ -18,5 +19,4 @@ export default prefab(NewPlayerHand, ({ Node, Picture, Rich, TapArea }) => (
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof NewPlayerHand): NewPlayerHand | null }) =>
-  root.getComponent(NewPlayerHand)?.setTipType(0);
+export const sample = (root: EngineNode) => root.getComponent(NewPlayerHand)?.setTipType(0);

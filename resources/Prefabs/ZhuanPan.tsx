@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { ZhuanPanAni } from '#views/fishing/wins/ZhuanPanAni';
 
@@ -10,7 +11,7 @@ export default prefab(ZhuanPanAni, ({ Node, Spine, Text }) => (
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof ZhuanPanAni): ZhuanPanAni | null }) => {
+export const sample = (root: EngineNode) => {
   const plate = root.getComponent(ZhuanPanAni);
   plate?.setScore('1,246,800');
   plate?.setFishName('CfgFish1078');

@@ -1,3 +1,4 @@
+import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { BanthuseBombNode } from '#views/fishing/bombs/BanthuseBombNode';
 import { digits } from './room/rows';
@@ -17,5 +18,4 @@ export default prefab(BanthuseBombNode, ({ Button, CloseButton, Frame, Picture, 
   </TapArea>
 ));
 
-export const sample = (root: { getComponent(type: typeof BanthuseBombNode): BanthuseBombNode | null }) =>
-  root.getComponent(BanthuseBombNode)?.init(7, () => {});
+export const sample = (root: Node) => root.getComponent(BanthuseBombNode)?.init(7, () => {});

@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { PriceTag } from '#GamePrefab/PriceTag';
 import { prefab } from '#prefab/kit/index';
 import { moves } from '#prefab/kit/moves';
@@ -18,4 +19,4 @@ const swing: [number, number, 'smooth'][] = [
   [1.8, -3, 'smooth'],
 ];
 
-export const sample = (root: { getComponent(type: typeof PriceTag): PriceTag | null }) => root.getComponent(PriceTag)?.show(1, 'game_1281');
+export const sample = (root: EngineNode) => root.getComponent(PriceTag)?.show(1, 'game_1281');

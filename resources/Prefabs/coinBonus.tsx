@@ -1,6 +1,7 @@
 import { BagData } from '#data/BagData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { Sprite } from '#engine/draw/Sprite';
+import type { Node as EngineNode } from '#engine/Node';
 import { JinBiJiaCheng } from '#GamePrefab/JinBiJiaCheng';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
@@ -22,7 +23,7 @@ export default prefab(JinBiJiaCheng, ({ Node, Column, Frame, Picture, Rich, TapA
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof JinBiJiaCheng): JinBiJiaCheng | null }) => {
+export const sample = (root: EngineNode) => {
   PlayerRecord.replace({ VipLevel: 5, PropInfo: [{ ID: 10321, Counts: 1 }], CrabProp: [] });
   BagData.setItemCnt(10321, 1);
   root.getComponent(JinBiJiaCheng)?.onTipBtnClicked();

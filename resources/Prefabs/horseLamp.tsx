@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { FitScreen } from '#prefab/kit/FitScreen';
 import { prefab } from '#prefab/kit/index';
 import { part } from '#prefab/Spec';
@@ -26,7 +27,7 @@ export const newsStrip = (width: number, left = -width / 2, whole = 0) =>
   ));
 export default newsStrip(512);
 
-export const sample = (root: { getComponent(type: typeof ModuleHorseLamp): ModuleHorseLamp | null }) => {
+export const sample = (root: EngineNode) => {
   const news = { MessageID: [], SpreaderID: [-1] };
   const kill = { Param: ['Neptune <b>', 'CfgFish1012', '480,000'] };
   root.getComponent(ModuleHorseLamp)?.onReceiveData({ ...news, SubType: 2, MessageID: [310], Params: [kill] });

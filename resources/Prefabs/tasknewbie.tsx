@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { soft } from '#prefab/kit/letters';
 import { ModuleFishUITaskNewbieLayer } from '#views/fishing/newcomers/ModuleFishUITaskNewbieLayer';
@@ -25,7 +26,7 @@ export default prefab(ModuleFishUITaskNewbieLayer, ({ Node, Edge, Picture, TapAr
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof ModuleFishUITaskNewbieLayer): ModuleFishUITaskNewbieLayer | null }) => {
+export const sample = (root: EngineNode) => {
   const card = root.getComponent(ModuleFishUITaskNewbieLayer);
   card?.join({ ui: { point() {} } } as unknown as Room);
   card?.onReceiveData({

@@ -1,4 +1,5 @@
 import type { Key } from '#engine/animation/SkeletonSource';
+import type { Node } from '#engine/Node';
 import { Toast } from '#GamePrefab/Toast';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
@@ -19,5 +20,4 @@ const fades: Key[] = [
 ];
 const comesAndGoes = [popsUp(), moves({ opacity: fades }, false)];
 
-export const sample = (root: { getComponent(type: typeof Toast): Toast | null }) =>
-  root.getComponent(Toast)?.setContent('Your network is poor. Please login again');
+export const sample = (root: Node) => root.getComponent(Toast)?.setContent('Your network is poor. Please login again');

@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { JbjcScript } from '#GamePrefab/JbjcScript';
 import { prefab } from '#prefab/kit/index';
 
@@ -10,5 +11,4 @@ export default prefab(JbjcScript, ({ Node, Picture, Text }) => (
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof JbjcScript): JbjcScript | null }) =>
-  root.getComponent(JbjcScript)?.setJCInfo(120000, 0.8, 0);
+export const sample = (root: EngineNode) => root.getComponent(JbjcScript)?.setJCInfo(120000, 0.8, 0);

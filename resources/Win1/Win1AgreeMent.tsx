@@ -1,4 +1,4 @@
-import type { Node as SceneNode } from '#engine/Node';
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { Win1AgreeMent } from '#views/account/Win1AgreeMent';
 
@@ -19,4 +19,4 @@ export default prefab(Win1AgreeMent, ({ Window, Node, Frame, Scroll, Text, Check
   </Window>
 ));
 
-export const sample = (root: SceneNode) => root.getComponent(Win1AgreeMent)?.initType(3);
+export const sample = (root: EngineNode) => root.getComponent(Win1AgreeMent)?.initType(3);

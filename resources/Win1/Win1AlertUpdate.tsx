@@ -1,4 +1,4 @@
-import type { Node as SceneNode } from '#engine/Node';
+import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { Win1AlertUpdate } from '#views/settings/Win1AlertUpdate';
@@ -15,7 +15,7 @@ export default prefab(Win1AlertUpdate, ({ Window, Frame, Spine, Text, Scroll }) 
   </Window>
 ));
 
-export const sample = (root: SceneNode) => {
+export const sample = (root: Node) => {
   const { desLabel } = root.getComponent(Win1AlertUpdate) ?? {};
   if (desLabel)
     desLabel.string =

@@ -1,4 +1,5 @@
 import { GameSceneData } from '#data/room/GameSceneData';
+import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { Win1BreakBag } from '#views/offers/Win1BreakBag';
 
@@ -12,7 +13,7 @@ export default prefab(Win1BreakBag, ({ Window, HeroPlace, Picture, Text, Buy }) 
   </Window>
 ));
 
-export const sample = (root: { getComponent(type: typeof Win1BreakBag): Win1BreakBag | null }) => {
+export const sample = (root: Node) => {
   GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 1 });
   Object.assign(root.getComponent(Win1BreakBag) ?? {}, { multiple: 10 });
 };

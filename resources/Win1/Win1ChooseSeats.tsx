@@ -1,5 +1,5 @@
 import { FuncCfg } from '#data/FuncCfg';
-import type { Node as SceneNode } from '#engine/Node';
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { TableRow } from '#views/lobby/tables/TableRow';
@@ -35,7 +35,7 @@ export default prefab(Win1ChooseSeats, ({ Window, Spine, Picture, Rows, Button, 
 ));
 
 /** For pictures of the window: shows the dragon king's room in the evening. */
-export const sample = (root: SceneNode) => {
+export const sample = (root: EngineNode) => {
   const room = FuncCfg.getFishExplain(4);
   const window = root.getComponent(Win1ChooseSeats);
   if (!room || !window) return;

@@ -1,4 +1,5 @@
 import { PlayerRecord } from '#data/PlayerRecord';
+import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { Win1CrabInfo } from '#views/lobby/Win1CrabInfo';
@@ -28,7 +29,7 @@ export default prefab(Win1CrabInfo, ({ Window, Spine, Picture, Text, Frame, Rows
   </Window>
 ));
 
-export const sample = (root: { getComponent(type: typeof Win1CrabInfo): Win1CrabInfo | null }) => {
+export const sample = (root: Node) => {
   PlayerRecord.setCannon(100);
   root.getComponent(Win1CrabInfo)?.setWinInfo(3);
 };

@@ -1,5 +1,5 @@
 import { ConfigTables } from '#data/ConfigTables';
-import type { Node as SceneNode } from '#engine/Node';
+import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { Win1ExitGame } from '#views/fishing/leaving/Win1ExitGame';
@@ -19,7 +19,7 @@ export default prefab(Win1ExitGame, ({ Window, Text, Spine, Frame, List, Row, Bu
   </Window>
 ));
 
-export const sample = (root: SceneNode) => {
+export const sample = (root: Node) => {
   const script = root.getComponent(Win1ExitGame);
   ConfigTables.load('config', () => {
     if (!script) return;

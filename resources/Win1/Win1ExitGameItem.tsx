@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { Win1ExitGameItemScr } from '#views/fishing/leaving/Win1ExitGameItemScr';
 
@@ -15,7 +16,7 @@ export default prefab(Win1ExitGameItemScr, ({ Node, Frame, Text, Row, Button }) 
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof Win1ExitGameItemScr): Win1ExitGameItemScr | null }) =>
+export const sample = (root: EngineNode) =>
   root.getComponent(Win1ExitGameItemScr)?.setItemInfo(
     {
       Id: 1,

@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { Win1FishingKingCAni } from '#views/contests/Win1FishingKingCAni';
 
@@ -9,5 +10,4 @@ export default prefab(Win1FishingKingCAni, ({ Node, Spine, Text }) => (
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof Win1FishingKingCAni): Win1FishingKingCAni | null }) =>
-  root.getComponent(Win1FishingKingCAni)?.showAni({ x: 1100, y: 300 }, () => {});
+export const sample = (root: EngineNode) => root.getComponent(Win1FishingKingCAni)?.showAni({ x: 1100, y: 300 }, () => {});

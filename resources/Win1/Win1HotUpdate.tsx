@@ -1,4 +1,4 @@
-import type { Node as SceneNode } from '#engine/Node';
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { Win1HotUpdate } from '#views/settings/Win1HotUpdate';
@@ -16,7 +16,7 @@ export default prefab(Win1HotUpdate, ({ Node, Use, Edge, Bar, Text }) => (
   </Node>
 ));
 
-export const sample = (root: SceneNode) => {
+export const sample = (root: EngineNode) => {
   const { pro } = root.getComponent(Win1HotUpdate) ?? {};
   if (pro) pro.progress = 0.4;
 };

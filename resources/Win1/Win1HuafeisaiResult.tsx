@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
@@ -30,7 +31,7 @@ export default prefab(Win1HuafeisaiResult, ({ Button, Frame, Items, Node, Pictur
   </Window>
 ));
 
-export const sample = (root: { getComponent(type: typeof Win1HuafeisaiResult): Win1HuafeisaiResult | null }) => {
+export const sample = (root: EngineNode) => {
   const names = ['Captain', 'Pearl2008', 'Tortuga', 'Starfish', 'Marina', 'Otter77', 'Old Salt', 'Ray', 'Coral', 'Reef'];
   const award = (count: number) => ({ Info: [{ ID: ItemId.Tickets, Counts: count }] });
   const best = names.map((NickName, i) => ({

@@ -1,4 +1,4 @@
-import type { Node as SceneNode } from '#engine/Node';
+import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { notices } from '#rules/notices';
 import { Win1Notice } from '#views/login/Win1Notice';
@@ -18,4 +18,4 @@ export default prefab(Win1Notice, ({ Window, Prize, Spine, Glint, Frame, Scroll,
   </Window>
 ));
 
-export const sample = (root: SceneNode) => root.getComponent(Win1Notice)?.tell(notices);
+export const sample = (root: Node) => root.getComponent(Win1Notice)?.tell(notices);

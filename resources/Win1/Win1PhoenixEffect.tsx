@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { Win1PhoenixEffect } from '#views/fishing/wins/Win1PhoenixEffect';
 
@@ -16,5 +17,4 @@ export default prefab(Win1PhoenixEffect, ({ Node, Picture, Text }) => (
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof Win1PhoenixEffect): Win1PhoenixEffect | null }) =>
-  root.getComponent(Win1PhoenixEffect)?.init(1_288_000, 8000);
+export const sample = (root: EngineNode) => root.getComponent(Win1PhoenixEffect)?.init(1_288_000, 8000);

@@ -1,3 +1,4 @@
+import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { kingTimes } from '#rules/contests';
@@ -40,7 +41,7 @@ export default prefab(Win1fishingKingCResult, ({ Button, Faces, Frame, Items, Pi
   </Window>
 ));
 
-export const sample = (root: { getComponent(type: typeof Win1fishingKingCResult): Win1fishingKingCResult | null }) => {
+export const sample = (root: Node) => {
   const award = (gold: number, diamonds: number) => ({
     Info: [
       { ID: ItemId.Gold, Counts: gold },

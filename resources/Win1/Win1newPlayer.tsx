@@ -1,5 +1,5 @@
 import type { Key } from '#engine/animation/SkeletonSource';
-import type { Node } from '#engine/Node';
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { moves, popsUp } from '#prefab/kit/moves';
@@ -54,4 +54,4 @@ export default prefab(Win1Newplayer, ({ Window, Faces, Node, TapArea, Rays, Hero
 ));
 
 /** For pictures of the window: opens the box. */
-export const sample = (root: Node) => root.getComponent(Win1Newplayer)?.onGetgfitClick();
+export const sample = (root: EngineNode) => root.getComponent(Win1Newplayer)?.onGetgfitClick();

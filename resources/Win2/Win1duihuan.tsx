@@ -1,4 +1,4 @@
-import type { Node } from '#engine/Node';
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { Win1duihuan } from '#views/gifts/Win1duihuan';
@@ -36,4 +36,4 @@ export default prefab(Win1duihuan, ({ Window, HeroPlace, Picture, Text, Edit, No
   );
 });
 
-export const sample = (root: Node) => root.getComponent(Win1duihuan)?.init({ ID: 205, Desc: 'gift_cap', Icon: 'gift_cap', Type: 3 });
+export const sample = (root: EngineNode) => root.getComponent(Win1duihuan)?.init({ ID: 205, Desc: 'gift_cap', Icon: 'gift_cap', Type: 3 });

@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
 import { Win2ChooseCard } from '#views/fishing/newcomers/Win2ChooseCard';
@@ -20,5 +21,4 @@ export default prefab(Win2ChooseCard, ({ Node, Shade, Picture, Text, Glint, Spin
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof Win2ChooseCard): Win2ChooseCard | null }) =>
-  root.getComponent(Win2ChooseCard)?.setCardNum(15, root as never);
+export const sample = (root: EngineNode) => root.getComponent(Win2ChooseCard)?.setCardNum(15, root as never);

@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { ItemId } from '#rules/ItemId';
 import { Win2CoinCritEffect } from '#views/coinCrit/Win2CoinCritEffect';
@@ -15,7 +16,7 @@ export default prefab(Win2CoinCritEffect, ({ Blocker, Node, Rays, Rolling, Spine
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof Win2CoinCritEffect): Win2CoinCritEffect | null }) =>
+export const sample = (root: EngineNode) =>
   root.getComponent(Win2CoinCritEffect)?.init({
     GoodsId: 8113,
     Multiple: 4,

@@ -1,5 +1,5 @@
 import { FuncCfg } from '#data/FuncCfg';
-import type { Node as SceneNode } from '#engine/Node';
+import type { Node } from '#engine/Node';
 import { fullNumber } from '#GameUtils/numbers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
@@ -19,7 +19,7 @@ export default prefab(Win2CreateRoom, ({ Window, Text, Row, Picture, Button }) =
   </Window>
 ));
 
-export const sample = (root: SceneNode) => {
+export const sample = (root: Node) => {
   const room = FuncCfg.getFishExplain(4);
   if (room) root.getComponent(Win2CreateRoom)?.setWinInfo(room, { ID: 20, Count: 0, isPrivate: true }, { sit() {} });
 };

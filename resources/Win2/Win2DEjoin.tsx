@@ -1,4 +1,4 @@
-import type { Node as SceneNode } from '#engine/Node';
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { Win2DEjoin } from '#views/camps/Win2DEjoin';
@@ -28,4 +28,4 @@ export default prefab(Win2DEjoin, ({ Window, Node, Use, Picture, Button, Text, R
   </Window>
 ));
 
-export const sample = (root: SceneNode) => root.getComponent(Win2DEjoin)?.setActiveInfo(2, [1, 2], () => {});
+export const sample = (root: EngineNode) => root.getComponent(Win2DEjoin)?.setActiveInfo(2, [1, 2], () => {});

@@ -1,4 +1,4 @@
-import type { Node as EngineNode } from '#engine/Node';
+import type { Node } from '#engine/Node';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
@@ -24,5 +24,4 @@ export default prefab(Win2DragonEgghatchSpeedup, ({ Button, Frame, HeroPlace, Pi
   </Window>
 ));
 
-export const sample = (root: EngineNode) =>
-  root.getComponent(Win2DragonEgghatchSpeedup)?.init(GlobalTimer.getServerTimeM() + 512, () => {});
+export const sample = (root: Node) => root.getComponent(Win2DragonEgghatchSpeedup)?.init(GlobalTimer.getServerTimeM() + 512, () => {});

@@ -1,4 +1,4 @@
-import type { Node as EngineNode } from '#engine/Node';
+import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { Win2DragonHuntWeels } from '#views/fishing/dragonGirl/Win2DragonHuntWeels';
 
@@ -15,4 +15,4 @@ export default prefab(Win2DragonHuntWeels, ({ Light, Text, Wheel, Window }) => (
   </Window>
 ));
 
-export const sample = (root: EngineNode) => root.getComponent(Win2DragonHuntWeels)?.setWinInfo(2, 7);
+export const sample = (root: Node) => root.getComponent(Win2DragonHuntWeels)?.setWinInfo(2, 7);

@@ -1,4 +1,4 @@
-import type { Node as EngineNode } from '#engine/Node';
+import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { Win2EmpressAwards } from '#views/fishing/empress/Win2EmpressAwards';
 import { empressAward } from '../Prefabs/room/empressAward';
@@ -12,4 +12,4 @@ export default prefab(Win2EmpressAwards, ({ Frame, Ribbon, Rows, Window }) => (
   </Window>
 ));
 
-export const sample = (root: EngineNode) => root.getComponent(Win2EmpressAwards)?.setWinInfo(3);
+export const sample = (root: Node) => root.getComponent(Win2EmpressAwards)?.setWinInfo(3);

@@ -1,4 +1,4 @@
-import type { Node } from '#engine/Node';
+import type { Node as EngineNode } from '#engine/Node';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
@@ -46,7 +46,7 @@ export default prefab(Win2ExchangeRecords, ({ Window, Frame, Marquee, Text, Rows
   );
 });
 
-export const sample = (root: Node) =>
+export const sample = (root: EngineNode) =>
   root
     .getComponent(Win2ExchangeRecords)
     ?.setInfos(['Congrats! Player <color=#ffd34d>30012</color> redeemed: <color=#ffd34d>Magic Lamp</color>!']);

@@ -1,4 +1,4 @@
-import type { Node } from '#engine/Node';
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { Win2FiveColorFishReward } from '#views/fishing/bets/Win2FiveColorFishReward';
@@ -46,7 +46,7 @@ export default prefab(Win2FiveColorFishReward, ({ Button, Caption, Frame, Glint,
   </Window>
 ));
 
-export const sample = (root: Node) =>
+export const sample = (root: EngineNode) =>
   root
     .getComponent(Win2FiveColorFishReward)
     ?.init({ ElementID: 1, BetAward: 9_900_000, ExtraAward: 500_000, NickName: 'Otter' }, { chair: 0, score: 0, pay() {} });

@@ -1,4 +1,5 @@
 import { BagData } from '#data/BagData';
+import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
@@ -23,7 +24,7 @@ export default prefab(Win2Give, ({ Window, HeroPlace, Item, Text, Edit, Button }
 });
 
 /** For pictures of the window: shows a horn, of which the player has three. */
-export const sample = (root: { getComponent(type: typeof Win2Give): Win2Give | null }) => {
+export const sample = (root: Node) => {
   BagData.setItemCnt(ItemId.Horn, 3);
   root.getComponent(Win2Give)?.init(ItemId.Horn);
 };

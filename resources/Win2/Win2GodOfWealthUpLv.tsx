@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
 import { ItemId } from '#rules/ItemId';
@@ -30,7 +31,7 @@ export default prefab(Win2GodOfWealthUpLv, ({ Node, Picture, Shade, TapArea, Lig
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof Win2GodOfWealthUpLv): Win2GodOfWealthUpLv | null }) =>
+export const sample = (root: EngineNode) =>
   root.getComponent(Win2GodOfWealthUpLv)?.initAward(0, {
     Info: [
       { ID: ItemId.Lock, Counts: 2 },

@@ -1,4 +1,4 @@
-import type { Node } from '#engine/Node';
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
@@ -22,7 +22,7 @@ export default prefab(Win2HHYYAwardShow, ({ Window, Node, Text, Frame, Items, Bu
   </Window>
 ));
 
-export const sample = (root: Node) =>
+export const sample = (root: EngineNode) =>
   root.getComponent(Win2HHYYAwardShow)?.setWinInfo(
     [
       { ID: ItemId.Gold, Counts: 205_000 },

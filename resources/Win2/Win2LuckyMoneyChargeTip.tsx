@@ -1,3 +1,4 @@
+import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { LuckyMoneyChargeTip } from '#views/luckyMoney/LuckyMoneyChargeTip';
@@ -13,5 +14,4 @@ export default prefab(LuckyMoneyChargeTip, ({ Window, HeroPlace, Picture, Text, 
   </Window>
 ));
 
-export const sample = (root: { getComponent(type: typeof LuckyMoneyChargeTip): LuckyMoneyChargeTip | null }) =>
-  root.getComponent(LuckyMoneyChargeTip)?.setData(3);
+export const sample = (root: Node) => root.getComponent(LuckyMoneyChargeTip)?.setData(3);

@@ -1,5 +1,5 @@
 import { MailData, MailPage } from '#data/MailData';
-import type { Node } from '#engine/Node';
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
@@ -38,7 +38,7 @@ export default prefab(Win2MailInfo, ({ Window, Frame, Text, Rows, Row, Faces, Bu
   </Window>
 ));
 
-export const sample = (root: Node) => {
+export const sample = (root: EngineNode) => {
   const mail = { MailID: 1, Title: 'mail_welcome', TitleFormat: [], InsertTime: '2026-12-31 09:05', Attach: true };
   MailData.mailInfoResp({ MailInfo: [mail] }, MailPage.system);
   const Attach = [

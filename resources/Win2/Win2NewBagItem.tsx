@@ -1,4 +1,5 @@
 import { CannonData } from '#data/CannonData';
+import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { Win2NewBagItem } from '#views/bag/Win2NewBagItem';
@@ -24,7 +25,7 @@ export default prefab(Win2NewBagItem, ({ Window, Frame, HeroPlace, Use, Picture,
 ));
 
 /** For pictures of the window: shows a cannon that the player owns. */
-export const sample = (root: { getComponent(type: typeof Win2NewBagItem): Win2NewBagItem | null }) => {
+export const sample = (root: Node) => {
   CannonData.init();
   CannonData.onGetNewItem(10207);
   const row = CannonData.getCannonCfg(10207);

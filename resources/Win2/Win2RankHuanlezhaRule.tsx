@@ -1,4 +1,4 @@
-import type { Node as SceneNode } from '#engine/Node';
+import type { Node } from '#engine/Node';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { prefab } from '#prefab/kit/index';
 import { Win2RankHuanlezhaRule } from '#views/dialogs/Win2RankHuanlezhaRule';
@@ -13,4 +13,4 @@ export default prefab(Win2RankHuanlezhaRule, ({ Window, Frame, Scroll, Text }) =
   </Window>
 ));
 
-export const sample = (root: SceneNode) => root.getComponent(Win2RankHuanlezhaRule)?.onSetRules(i18nMgr._getLabel('caisjjhelp'));
+export const sample = (root: Node) => root.getComponent(Win2RankHuanlezhaRule)?.onSetRules(i18nMgr._getLabel('caisjjhelp'));

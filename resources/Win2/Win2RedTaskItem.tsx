@@ -1,4 +1,5 @@
 import { FuncCfg } from '#data/FuncCfg';
+import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { Win2RedTaskItem } from '#views/invitations/Win2RedTaskItem';
@@ -15,7 +16,7 @@ export default prefab(Win2RedTaskItem, ({ Window, Prize, Picture, Text, Items, B
   </Window>
 ));
 
-export const sample = (root: { getComponent(type: typeof Win2RedTaskItem): Win2RedTaskItem | null }) => {
+export const sample = (root: Node) => {
   const [row] = FuncCfg.getShareAwardData(4).slice(14);
   if (row) root.getComponent(Win2RedTaskItem)?.setItemInfo(row);
 };

@@ -1,3 +1,4 @@
+import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
@@ -14,5 +15,4 @@ export default prefab(Win2ShenDengBuy, ({ Window, HeroPlace, Item, Text, Pay }) 
   </Window>
 ));
 
-export const sample = (root: { getComponent(type: typeof Win2ShenDengBuy): Win2ShenDengBuy | null }) =>
-  root.getComponent(Win2ShenDengBuy)?.init(ItemId.Lamp);
+export const sample = (root: Node) => root.getComponent(Win2ShenDengBuy)?.init(ItemId.Lamp);

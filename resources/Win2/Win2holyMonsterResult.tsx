@@ -1,4 +1,4 @@
-import type { Node as EngineNode } from '#engine/Node';
+import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
@@ -31,7 +31,7 @@ export default bossResult('tiger');
 /**
  * For pictures of both bosses' windows. In the black tortoise's result, the first player in the list is the one who dealt the last blow.
  */
-export const sample = (root: EngineNode) => {
+export const sample = (root: Node) => {
   const Award = { Info: [{ ID: ItemId.Rage, Counts: 3 }] };
   const List = ['Captain Coral', 'Neptune', 'Mermaid', 'Old Salt'].map((NickName, i) => ({
     ID: i + 1,

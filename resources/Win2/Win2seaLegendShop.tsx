@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { breathes } from '#prefab/kit/moves';
@@ -39,5 +40,4 @@ export default prefab(Win2seaLegendShop, ({ Buy, Faces, Frame, Glint, Items, Nod
   </Window>
 ));
 
-export const sample = (root: { getComponent(type: typeof Win2seaLegendShop): Win2seaLegendShop | null }) =>
-  root.getComponent(Win2seaLegendShop)?.initUI([true, false]);
+export const sample = (root: EngineNode) => root.getComponent(Win2seaLegendShop)?.initUI([true, false]);

@@ -1,4 +1,5 @@
 import { Sprite } from '#engine/draw/Sprite';
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
 import { part, picture } from '#prefab/Spec';
@@ -34,7 +35,7 @@ export default prefab(Win3AlertDrop, ({ Node, Shade, Picture, Edge, Row, Spine, 
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof Win3AlertDrop): Win3AlertDrop | null }) =>
+export const sample = (root: EngineNode) =>
   root.getComponent(Win3AlertDrop)?.onSetDropInfos(
     [
       { ID: ItemId.Gold, Counts: 150000 },

@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
 import { Win3AlertFadaCai } from '#views/fishing/wins/Win3AlertFadaCai';
@@ -13,5 +14,4 @@ export default prefab(Win3AlertFadaCai, ({ Node, Picture, Spine, Text }) => (
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof Win3AlertFadaCai): Win3AlertFadaCai | null }) =>
-  root.getComponent(Win3AlertFadaCai)?.init(1288000);
+export const sample = (root: EngineNode) => root.getComponent(Win3AlertFadaCai)?.init(1288000);

@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { Win3AlertHaidaoCatch } from '#views/fishing/wins/Win3AlertHaidaoCatch';
 
@@ -11,5 +12,4 @@ export default prefab(Win3AlertHaidaoCatch, ({ Node, Picture, Spine, Text }) => 
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof Win3AlertHaidaoCatch): Win3AlertHaidaoCatch | null }) =>
-  root.getComponent(Win3AlertHaidaoCatch)?.init(500000);
+export const sample = (root: EngineNode) => root.getComponent(Win3AlertHaidaoCatch)?.init(500000);

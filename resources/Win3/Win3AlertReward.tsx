@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { Win3AlertReward } from '#views/fishing/wins/Win3AlertReward';
 
@@ -15,5 +16,4 @@ export default prefab(Win3AlertReward, ({ Node, Picture, Banner, Text, Button })
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof Win3AlertReward): Win3AlertReward | null }) =>
-  root.getComponent(Win3AlertReward)?.init(88000);
+export const sample = (root: EngineNode) => root.getComponent(Win3AlertReward)?.init(88000);

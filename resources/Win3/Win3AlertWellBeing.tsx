@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
 import { Win3AlertWellBeing } from '#views/fishing/wins/Win3AlertWellBeing';
@@ -14,5 +15,4 @@ export default prefab(Win3AlertWellBeing, ({ Node, Picture, Spine, Text }) => (
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof Win3AlertWellBeing): Win3AlertWellBeing | null }) =>
-  root.getComponent(Win3AlertWellBeing)?.init(360000);
+export const sample = (root: EngineNode) => root.getComponent(Win3AlertWellBeing)?.init(360000);

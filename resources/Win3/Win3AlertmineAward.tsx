@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { Win3AlertmineAward } from '#views/fishing/wins/Win3AlertmineAward';
 
@@ -18,5 +19,4 @@ export default prefab(Win3AlertmineAward, ({ Node, Picture, Spine, Text }) => (
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof Win3AlertmineAward): Win3AlertmineAward | null }) =>
-  root.getComponent(Win3AlertmineAward)?.init(240000);
+export const sample = (root: EngineNode) => root.getComponent(Win3AlertmineAward)?.init(240000);

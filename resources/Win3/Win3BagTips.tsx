@@ -1,4 +1,5 @@
 import { Widget } from '#engine/controls/Widget';
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { part } from '#prefab/Spec';
 import { ItemId } from '#rules/ItemId';
@@ -14,5 +15,4 @@ export default prefab(Win3BagTips, ({ Node, TapArea, Frame, Use }) => (
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof Win3BagTips): Win3BagTips | null }) =>
-  root.getComponent(Win3BagTips)?.init(ItemId.TreasureChest, 60, 0);
+export const sample = (root: EngineNode) => root.getComponent(Win3BagTips)?.init(ItemId.TreasureChest, 60, 0);

@@ -1,4 +1,4 @@
-import type { Node } from '#engine/Node';
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { soft } from '#prefab/kit/letters';
 import { ChestCell } from '#views/idleVoyage/ChestCell';
@@ -20,4 +20,4 @@ export default prefab(Win3GuaJiAwards, ({ Prizes, Rows, Text, Window }) => (
   </Window>
 ));
 
-export const sample = (root: Node) => root.getComponent(Win3GuaJiAwards)?.setWinInfo(0, 30_001);
+export const sample = (root: EngineNode) => root.getComponent(Win3GuaJiAwards)?.setWinInfo(0, 30_001);

@@ -1,4 +1,4 @@
-import type { Node } from '#engine/Node';
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
@@ -30,7 +30,7 @@ export default prefab(Win3GuaJiGetReward, ({ Blocker, Fill, Glint, Items, Light,
   </Node>
 ));
 
-export const sample = (root: Node) => {
+export const sample = (root: EngineNode) => {
   const script = root.getComponent(Win3GuaJiGetReward);
   script?.setRewardInfo(3, [
     { ID: ItemId.Gold, Counts: 42_300_000 },

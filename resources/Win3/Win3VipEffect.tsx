@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
 import { ItemId } from '#rules/ItemId';
@@ -14,5 +15,5 @@ export default prefab(Win3VipEffect, ({ Node, Shade, Picture, Text }) => (
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof Win3VipEffect): Win3VipEffect | null }) =>
+export const sample = (root: EngineNode) =>
   root.getComponent(Win3VipEffect)?.setEffInfo({ Award: { Info: [{ ID: ItemId.Diamonds, Counts: 50 }] }, Multiple: 3 });

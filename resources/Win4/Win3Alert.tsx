@@ -1,4 +1,5 @@
 import { alertParams } from '#common/windows/alertParams';
+import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { Win3Alert } from '#views/dialogs/Win3Alert';
 
@@ -19,7 +20,7 @@ export default prefab(Win3Alert, ({ Window, Scroll, Text, Rich, Row, Button, Che
   </Window>
 ));
 
-export const sample = (root: { getComponent(type: typeof Win3Alert): Win3Alert | null }) =>
+export const sample = (root: Node) =>
   root
     .getComponent(Win3Alert)
     ?.setParams(alertParams({ txt: 'tip_659', desc1: 'game_1357', desc2: 'common_7', showChkBox: true, close: true }));

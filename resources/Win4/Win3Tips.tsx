@@ -1,4 +1,5 @@
 import { Widget } from '#engine/controls/Widget';
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { part } from '#prefab/Spec';
 import { ItemId } from '#rules/ItemId';
@@ -35,5 +36,4 @@ export default prefab(Win3Tips, ({ Node, TapArea, Picture, Frame, Rich, Text }) 
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof Win3Tips): Win3Tips | null }) =>
-  root.getComponent(Win3Tips)?.onShowTips({ itemid: ItemId.SoulStone }, { x: 420, y: 330 });
+export const sample = (root: EngineNode) => root.getComponent(Win3Tips)?.onShowTips({ itemid: ItemId.SoulStone }, { x: 420, y: 330 });

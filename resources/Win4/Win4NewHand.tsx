@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { TouchThrough } from '#engine/touch/TouchThrough';
 import { prefab } from '#prefab/kit/index';
 import { part } from '#prefab/Spec';
@@ -20,5 +21,4 @@ export default prefab(Win4NewHand, ({ Node, Picture, Rich, Spine }) => (
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof Win4NewHand): Win4NewHand | null }) =>
-  root.getComponent(Win4NewHand)?.init({ x: 460, y: 330 }, 'guide_welcome');
+export const sample = (root: EngineNode) => root.getComponent(Win4NewHand)?.init({ x: 460, y: 330 }, 'guide_welcome');

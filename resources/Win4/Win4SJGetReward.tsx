@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { popsUp, turns } from '#prefab/kit/moves';
@@ -90,7 +91,7 @@ export default prefab(
   ),
 );
 
-export const sample = (root: import('#engine/Node').Node) =>
+export const sample = (root: EngineNode) =>
   root.getComponent(Win4SJGetReward)?.onSetDropInfos([
     { ID: ItemId.Gold, Counts: 120_000 },
     { ID: ItemId.Diamonds, Counts: 30 },

@@ -1,4 +1,4 @@
-import type { Node as SceneNode } from '#engine/Node';
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { ViewWecome } from '#views/ViewWecome';
@@ -23,7 +23,7 @@ export default prefab(ViewWecome, ({ Node, Use, Edge, Frame, Bar, Text, Title })
   </Node>
 ));
 
-export const sample = (root: SceneNode) => {
+export const sample = (root: EngineNode) => {
   const scene = root.getComponent(ViewWecome);
   if (scene?.updateNode) scene.updateNode.active = true;
   if (scene?.desLabel) scene.desLabel.string = '1. A new harbour town\n2. Ten new fish\n3. Brighter seas';

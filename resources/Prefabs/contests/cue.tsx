@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { popsUp } from '#prefab/kit/moves';
 import { Cue } from '#views/contests/Cue';
@@ -10,4 +11,4 @@ export default prefab(Cue, ({ Banner, Node, Picture }) => (
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof Cue): Cue | null }) => root.getComponent(Cue)?.init('contest_ready');
+export const sample = (root: EngineNode) => root.getComponent(Cue)?.init('contest_ready');

@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { CaiShenEnter } from '#views/wealth/CaiShenEnter';
 
@@ -9,5 +10,4 @@ export default prefab(CaiShenEnter, ({ Node, Spine }) => (
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof CaiShenEnter): CaiShenEnter | null }) =>
-  root.getComponent(CaiShenEnter)?.initAni(300);
+export const sample = (root: EngineNode) => root.getComponent(CaiShenEnter)?.initAni(300);

@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { popsUp } from '#prefab/kit/moves';
 import { ModuleGetYuQuan } from '#views/fishing/payout/ModuleGetYuQuan';
@@ -22,5 +23,4 @@ export default prefab(ModuleGetYuQuan, ({ Edge, Frame, Node, Picture, Text }) =>
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof ModuleGetYuQuan): ModuleGetYuQuan | null }) =>
-  root.getComponent(ModuleGetYuQuan)?.setQuanInfo(2, 12, 500);
+export const sample = (root: EngineNode) => root.getComponent(ModuleGetYuQuan)?.setQuanInfo(2, 12, 500);

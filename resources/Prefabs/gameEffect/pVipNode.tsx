@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { VipEnter } from '#views/fishing/effects/VipEnter';
 
@@ -14,5 +15,4 @@ export default prefab(VipEnter, ({ Node, Picture, Text }) => (
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof VipEnter): VipEnter | null }) =>
-  root.getComponent(VipEnter)?.init(9, 'Captain Coral');
+export const sample = (root: EngineNode) => root.getComponent(VipEnter)?.init(9, 'Captain Coral');

@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { breathes, popsUp } from '#prefab/kit/moves';
 import { ModuleEffectCoinLayer } from '#views/fishing/payout/ModuleEffectCoinLayer';
@@ -29,5 +30,4 @@ export default prefab(ModuleEffectCoinLayer, ({ Frame, Node, Picture, Rays, Roll
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof ModuleEffectCoinLayer): ModuleEffectCoinLayer | null }) =>
-  root.getComponent(ModuleEffectCoinLayer)?.playJiujijin(2000);
+export const sample = (root: EngineNode) => root.getComponent(ModuleEffectCoinLayer)?.playJiujijin(2000);

@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { VipWings } from '#views/fishing/effects/VipWings';
 
@@ -10,4 +11,4 @@ export default prefab(VipWings, ({ Node, Picture, Spine }) => (
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof VipWings): VipWings | null }) => root.getComponent(VipWings)?.init(9);
+export const sample = (root: EngineNode) => root.getComponent(VipWings)?.init(9);

@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
 import { YearBeast } from '#views/fishing/bosses/YearBeast';
@@ -10,4 +11,4 @@ export default prefab(YearBeast, ({ Node, Picture }) => (
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof YearBeast): YearBeast | null }) => root.getComponent(YearBeast)?.init(1400);
+export const sample = (root: EngineNode) => root.getComponent(YearBeast)?.init(1400);

@@ -1,7 +1,7 @@
 import { FuncCfg } from '#data/FuncCfg';
 import { UserData } from '#data/UserData';
 import type { ConcreteComponent } from '#engine/Component';
-import type { Node as SceneNode } from '#engine/Node';
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { ItemInfoHallRoom } from '#views/lobby/ItemInfoHallRoom';
 import type { RoomCard } from '#views/lobby/RoomCard';
@@ -62,7 +62,7 @@ export const room = (level: number) =>
 
 export default room(1);
 
-export const sample = (root: SceneNode) => {
+export const sample = (root: EngineNode) => {
   UserData.replace({ UserID: 1, VipLevel: 3, PropInfo: [], CrabProp: [] });
   FuncCfg.init();
   const card = root.getComponent(ItemInfoHallRoom);

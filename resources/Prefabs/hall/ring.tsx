@@ -1,4 +1,4 @@
-import type { Node as SceneNode } from '#engine/Node';
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { ModuleRingMenu } from '#views/lobby/ModuleRingMenu';
@@ -21,4 +21,4 @@ export default prefab(ModuleRingMenu, ({ Node, Use, TapArea, Text }) => (
   </Node>
 ));
 
-export const sample = (root: SceneNode) => players(root);
+export const sample = (root: EngineNode) => players(root);

@@ -1,4 +1,4 @@
-import type { Node } from '#engine/Node';
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { ShopGifts } from '#views/shop/ShopGifts';
@@ -14,4 +14,4 @@ export default prefab(ShopGifts, ({ Node, Use, Packs, Countdown, Text }) => (
   </Node>
 ));
 
-export const sample = (root: Node) => root.getComponent(ShopGifts)?.setTab({ text: '', type: 6 });
+export const sample = (root: EngineNode) => root.getComponent(ShopGifts)?.setTab({ text: '', type: 6 });

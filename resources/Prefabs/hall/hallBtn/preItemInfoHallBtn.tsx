@@ -1,4 +1,4 @@
-import type { Node as SceneNode } from '#engine/Node';
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { ItemInfoHallBtn } from '#views/lobby/ItemInfoHallBtn';
@@ -14,7 +14,7 @@ export default prefab(ItemInfoHallBtn, ({ Node, TapArea, Picture, RedPoint, Text
   </Node>
 ));
 
-export const sample = (root: SceneNode) =>
+export const sample = (root: EngineNode) =>
   root
     .getComponent(ItemInfoHallBtn)
     ?.setData({ Id: 13, Type: 1, Section: 2, Order: 1, NodeName: 'taskBtn', ResName: 'task', MultipleLimit: 0, VipLimit: 0 });
