@@ -13,7 +13,7 @@ const round = [
 ] as const;
 
 /** The soul stones at the right edge. The gauge, whose tentacles hold the number, slides out behind them. */
-export default prefab(ModuleFishUIWPQMNode, ({ Edge, Node, Picture, PictureButton, TapArea, Text }) => (
+export default prefab(ModuleFishUIWPQMNode, ({ Edge, Node, Picture, Help, TapArea, Text }) => (
   <Node>
     <Edge right={0} centerY={-79} clear>
       <Node x={-76} scale={0.64}>
@@ -30,7 +30,7 @@ export default prefab(ModuleFishUIWPQMNode, ({ Edge, Node, Picture, PictureButto
             parts={[moves({ x: round.map(([time, x]) => [time, x]), y: round.map(([time, , y]) => [time, y]) })]}
           />
         </Node>
-        <PictureButton src="res/ui/page/help" scale={1} x={-150} y={44} click="onModuleClicked" />
+        <Help scale={1} x={-150} y={44} click="onModuleClicked" />
       </Node>
     </Edge>
   </Node>

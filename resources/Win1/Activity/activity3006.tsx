@@ -1,8 +1,6 @@
-import { RuleButton } from '#common/windows/RuleButton';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
-import { part } from '#prefab/Spec';
 import { cookies, ingredients } from '#rules/activities/bakery';
 import { Activity3006 } from '#views/activities/steps/Activity3006';
 
@@ -11,7 +9,7 @@ const claim = { small: true, size: 25, width: 170, height: 48, click: 'onGetBtnC
 /** A tray for six cookies. The chosen cookie shows its ingredients, which players get for the day's activity points. */
 export default prefab(
   Activity3006,
-  ({ Page, Node, Picture, PictureButton, Light, Frame, Text, TapArea, Count, Prize, Spine, Bar, Items, Button, Faces, Boxes, Glint }) => (
+  ({ Page, Node, Picture, Help, Light, Frame, Text, TapArea, Count, Prize, Spine, Bar, Items, Button, Faces, Boxes, Glint }) => (
     <Page theme="festival">
       <Light width={640} height={460} x={-120} y={100} color={0xffc85a} opacity={140} />
       <Picture src="res/img/activity/3006/tray" scale={0.8} x={-124} y={138}>
@@ -26,13 +24,7 @@ export default prefab(
         <Glint x={-150} y={100} />
         <Glint x={20} y={-40} after={1.8} />
       </Picture>
-      <PictureButton
-        src="res/ui/page/help"
-        scale={0.8}
-        x={-332}
-        y={238}
-        parts={[part(RuleButton, { rules: 'bakery_rules', theme: 'festival' })]}
-      />
+      <Help rules="bakery_rules" scale={0.8} x={-332} y={238} />
       {ingredients.map((id, i) => (
         <Count bindAll="stock" icon={`res/img/item/item_${id}`} iconScale={0.58} width={98} x={-288 + i * 116} y={-9} />
       ))}

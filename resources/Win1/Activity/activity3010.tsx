@@ -1,10 +1,9 @@
-import { RuleButton } from '#common/windows/RuleButton';
 import type { ConcreteComponent } from '#engine/Component';
 import type { Answers } from '#network/testing/Answers';
 import { Spine } from '#prefab/kit/basics';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
-import { type NodeSpec, part } from '#prefab/Spec';
+import type { NodeSpec } from '#prefab/Spec';
 import type { TextName } from '#prefab/tag';
 import { Activity3010 } from '#views/activities/steps/Activity3010';
 import type { LadderPage } from '#views/activities/steps/LadderPage';
@@ -34,7 +33,7 @@ export const ladderPage = (
   script: ConcreteComponent<Steps>,
   { head, note, tip, rules, params = [], hero, color, rays, more, pictures }: Look,
 ) =>
-  prefab(script as ConcreteComponent<Activity3010>, ({ Page, Prize, Node, Button, Glint, Text, PictureButton, Claims }) => (
+  prefab(script as ConcreteComponent<Activity3010>, ({ Page, Prize, Node, Button, Glint, Text, Help, Claims }) => (
     <Page theme="festival">
       <Prize width={714} height={156} y={180} color={color} rays={rays}>
         <Node x={-252} y={-4} scale={0.9}>
@@ -74,15 +73,7 @@ export const ladderPage = (
         <Glint x={-200} y={46} />
         <Glint x={-316} y={8} after={1.6} />
         {more !== undefined && <Button text={more} look="yellow" small width={150} height={48} size={24} x={266} y={-14} click="onMore" />}
-        {rules !== undefined && (
-          <PictureButton
-            src="res/ui/page/help"
-            scale={0.8}
-            x={318}
-            y={-42}
-            parts={[part(RuleButton, { rules, params, theme: 'festival' })]}
-          />
-        )}
+        {rules !== undefined && <Help rules={rules} params={params} scale={0.8} x={318} y={-42} />}
       </Prize>
       <Claims bind="list" claim="onClaim" go="onGo" pictures={pictures} awards={3} width={722} height={360} gap={6} y={-84} />
     </Page>

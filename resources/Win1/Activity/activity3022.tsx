@@ -24,32 +24,29 @@ const pools = [
 ] as const;
 
 /** A golden pig between the pools of two rooms, and the players who have won the most from them. */
-export default prefab(
-  Activity3022,
-  ({ Button, Frame, Glint, Growing, Light, Node, Page, Picture, PictureButton, Prize, Ribbon, Rows, Text }) => (
-    <Page theme="festival">
-      <Prize width={714} height={256} y={132} color={0xc83a6a} rays={0xffe07a}>
-        <Light width={360} height={310} color={0xffd86a} opacity={160} />
-        <Picture src="res/img/qhsdzcjb/pig4" scale={0.86} y={8} />
-        {pools.map(({ name, look, x, go }) => (
-          <Node x={x}>
-            <Ribbon text={name} look={look} width={226} height={54} size={26} y={92} />
-            <Frame look="well" width={224} height={88} y={20} />
-            <Text text="art_90" size={22} outline={dark} width={210} height={28} y={44} />
-            <Growing bindAll="pools" font="res/font/pool" size={24} step={8} every={0.05} y={8} />
-            <Button text="tip_334" width={180} height={62} y={-70} click={go} />
-          </Node>
-        ))}
-        <Glint x={-60} y={80} />
-        <Glint x={80} y={36} after={1.5} />
-      </Prize>
-      <Text text="game_924" size={21} lineHeight={24} outline={dark} width={640} height={50} wrap x={-30} y={-24} />
-      <PictureButton src="res/ui/page/help" scale={0.8} x={328} y={-24} click="onRules" />
-      <Text text="game_921" size={24} color={soft} width={640} height={30} y={-64} />
-      <Rows bind="list" row={winner} empty="activity_no_winners" width={714} height={186} gap={4} y={-173} />
-    </Page>
-  ),
-);
+export default prefab(Activity3022, ({ Button, Frame, Glint, Growing, Light, Node, Page, Picture, Help, Prize, Ribbon, Rows, Text }) => (
+  <Page theme="festival">
+    <Prize width={714} height={256} y={132} color={0xc83a6a} rays={0xffe07a}>
+      <Light width={360} height={310} color={0xffd86a} opacity={160} />
+      <Picture src="res/img/qhsdzcjb/pig4" scale={0.86} y={8} />
+      {pools.map(({ name, look, x, go }) => (
+        <Node x={x}>
+          <Ribbon text={name} look={look} width={226} height={54} size={26} y={92} />
+          <Frame look="well" width={224} height={88} y={20} />
+          <Text text="art_90" size={22} outline={dark} width={210} height={28} y={44} />
+          <Growing bindAll="pools" font="res/font/pool" size={24} step={8} every={0.05} y={8} />
+          <Button text="tip_334" width={180} height={62} y={-70} click={go} />
+        </Node>
+      ))}
+      <Glint x={-60} y={80} />
+      <Glint x={80} y={36} after={1.5} />
+    </Prize>
+    <Text text="game_924" size={21} lineHeight={24} outline={dark} width={640} height={50} wrap x={-30} y={-24} />
+    <Help scale={0.8} x={328} y={-24} click="onRules" />
+    <Text text="game_921" size={24} color={soft} width={640} height={30} y={-64} />
+    <Rows bind="list" row={winner} empty="activity_no_winners" width={714} height={186} gap={4} y={-173} />
+  </Page>
+));
 
 const now = () => Math.floor(Date.now() / 1000);
 

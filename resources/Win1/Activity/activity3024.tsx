@@ -1,10 +1,8 @@
-import { RuleButton } from '#common/windows/RuleButton';
 import { BagData } from '#data/BagData';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { turns } from '#prefab/kit/moves';
-import { part } from '#prefab/Spec';
 import { ItemId } from '#rules/ItemId';
 import { Activity3024 } from '#views/activities/draws/Activity3024';
 
@@ -16,7 +14,7 @@ const shelves = [
 ];
 
 /** One ingredient from each shelf makes a dish. A light runs over both shelves, and the result is shown in the middle. */
-export default prefab(Activity3024, ({ Page, Node, Prize, Picture, Text, Ribbon, Frame, Lights, Growing, Glint, Draws, PictureButton }) => (
+export default prefab(Activity3024, ({ Page, Node, Prize, Picture, Text, Ribbon, Frame, Lights, Growing, Glint, Draws, Help }) => (
   <Page theme="festival">
     {shelves.map(({ side, times }, shelf) => (
       <Lights
@@ -34,13 +32,7 @@ export default prefab(Activity3024, ({ Page, Node, Prize, Picture, Text, Ribbon,
       />
     ))}
     <Text text="art_90" size={24} outline={dark} width={440} height={32} y={240} />
-    <PictureButton
-      src="res/ui/page/help"
-      scale={0.8}
-      x={212}
-      y={222}
-      parts={[part(RuleButton, { rules: 'kitchen_rules', theme: 'festival' })]}
-    />
+    <Help rules="kitchen_rules" scale={0.8} x={212} y={222} />
     <Growing bind="pool" font="res/font/pool" size={38} step={8} every={0.05} y={203} />
     <Prize width={470} height={288} y={32} color={0xff8a2a} rays={0xffe07a}>
       <Picture bindNode="rays" src="res/ui/page/rays" blend="add" width={300} height={300} y={22} active={false} parts={[turns(-3)]} />

@@ -7,10 +7,10 @@ import seasonHead from './seasonHead';
 const tabs = ['game_243', 'game_244', 'game_245', 'game_246', 'game_247'] as const;
 
 /** The day's tasks of the season's event. */
-export default prefab(Activity3034, ({ Page, Use, Pages, Claims, PictureButton }) => (
+export default prefab(Activity3034, ({ Page, Use, Pages, Claims, Help }) => (
   <Page theme="festival">
     <Use prefab={seasonHead} bind="head" y={200} />
-    <PictureButton src="res/ui/page/help" scale={0.8} x={336} y={152} click="onTipBtnClicked" />
+    <Help scale={0.8} x={336} y={152} click="onTipBtnClicked" />
     <Pages panel={false} tabs={tabs.map((text) => ({ text }))} change="onTab" tabWidth={136} width={738} height={324} y={-102} />
     <Claims bind="list" greys claim="onClaim" awards={1} width={722} height={324} gap={6} y={-102} />
   </Page>

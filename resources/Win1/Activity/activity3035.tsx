@@ -6,7 +6,7 @@ import { Activity3035 } from '#views/activities/season/Activity3035';
 import seasonHead from './seasonHead';
 
 /** A shop for the currency of the season's event, with special goods and usual ones. */
-export default prefab(Activity3035, ({ Barter, Count, Page, Pages, PictureButton, TimeLeft, Use }) => (
+export default prefab(Activity3035, ({ Barter, Count, Page, Pages, Help, TimeLeft, Use }) => (
   <Page theme="festival">
     <Use prefab={seasonHead} bind="head" y={200} />
     <Pages
@@ -21,7 +21,7 @@ export default prefab(Activity3035, ({ Barter, Count, Page, Pages, PictureButton
     />
     <Count bind="numLab" icon="res/img/item/item_5" iconScale={0.56} string="0" width={130} x={86} y={102} />
     <TimeLeft bind="cutDownLab" shape="days" width={170} x={234} y={102} />
-    <PictureButton src="res/ui/page/help" scale={0.8} x={342} y={102} click="onTipBtnClicked" />
+    <Help scale={0.8} x={342} y={102} click="onTipBtnClicked" />
     <Barter bind="list" buy="onExchange" width={726} height={332} y={-98} />
   </Page>
 ));

@@ -22,7 +22,7 @@ export const starWinner = (width: number) => {
 };
 
 /** The Rock Star, whose catch pays a share of a pool, and the players who have won the most from him. */
-export default prefab(Activity3045, ({ Button, Frame, Glint, Growing, Page, PictureButton, Prize, Rows, Spine, Text }) => (
+export default prefab(Activity3045, ({ Button, Frame, Glint, Growing, Page, Help, Prize, Rows, Spine, Text }) => (
   <Page theme="festival">
     <Prize width={714} height={202} y={157} color={0x5a2ac8} rays={0xff9ad8}>
       <Spine src="res/ani/newfishani/kulou" play="run" scale={0.38} x={-232} y={0} />
@@ -35,7 +35,7 @@ export default prefab(Activity3045, ({ Button, Frame, Glint, Growing, Page, Pict
       <Glint x={-290} y={10} after={1.5} />
     </Prize>
     <Text text="game_1367" size={22} lineHeight={25} outline={dark} width={640} height={52} wrap x={-30} y={27} />
-    <PictureButton src="res/ui/page/help" scale={0.8} x={334} y={27} click="onRuleBtnClicked" />
+    <Help scale={0.8} x={334} y={27} click="onRuleBtnClicked" />
     <Text text="game_921" size={24} outline={dark} fade={0xffe27a} width={700} height={32} y={-13} />
     <Rows bind="list" row={starWinner(706)} empty="pools_nobody" width={722} height={236} gap={4} y={-150} />
   </Page>

@@ -1,8 +1,6 @@
-import { RuleButton } from '#common/windows/RuleButton';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
-import { part } from '#prefab/Spec';
 import { Activity3047 } from '#views/activities/offers/Activity3047';
 
 const gold = 0xffd23e;
@@ -11,36 +9,11 @@ const bonuses = [50, 100, 200, 300, 500, 800];
 /** Two reels, the pack that they choose, and the buttons that turn the reels and buy the pack. */
 export default prefab(
   Activity3047,
-  ({
-    Button,
-    Buy,
-    Faces,
-    Fill,
-    Frame,
-    Glint,
-    Light,
-    Marquee,
-    Node,
-    Page,
-    Picture,
-    PictureButton,
-    Price,
-    Prize,
-    Rays,
-    Reel,
-    Ribbon,
-    Text,
-  }) => (
+  ({ Button, Buy, Faces, Fill, Frame, Glint, Light, Marquee, Node, Page, Picture, Help, Price, Prize, Rays, Reel, Ribbon, Text }) => (
     <Page theme="festival">
       <Frame look="well" width={660} height={40} x={-26} y={238} />
       <Marquee bind="news" width={636} height={38} seconds={10} repeats size={22} x={-26} y={238} />
-      <PictureButton
-        src="res/ui/page/help"
-        scale={0.8}
-        x={334}
-        y={238}
-        parts={[part(RuleButton, { rules: 'CfgConfig1073', theme: 'festival' })]}
-      />
+      <Help rules="CfgConfig1073" scale={0.8} x={334} y={238} />
       <Prize width={714} height={330} y={42} color={0x8a34d0} rays={0xff9ad8}>
         {[0, 1].map((reel) => (
           <Node x={reel === 0 ? -250 : -62}>

@@ -39,7 +39,7 @@ export const huntPage = (hunt: Hunt) => {
   const tokens = prizes ? { width: 104, x: 208 } : { width: 180, x: 248 };
   return prefab(
     Activity3057,
-    ({ Node, Page, Picture, Prize, Spine, Text, Count, Button, PictureButton, Ranks, Glint, Tab, Tabs }) => (
+    ({ Node, Page, Picture, Prize, Spine, Text, Count, Button, Help, Ranks, Glint, Tab, Tabs }) => (
       <Page theme="festival">
         <Prize width={714} height={150} y={183} color={color} rays={rays}>
           <Spine src={skeleton} play={play} scale={scale} x={-226} y={2} />
@@ -84,7 +84,7 @@ export const huntPage = (hunt: Hunt) => {
         </Tabs>
         <Text bind="closes" text="" size={22} lineHeight={23} outline={dark} width={206} height={48} wrap x={43} y={82} />
         <Button text="昨日排行" look="blue" small width={150} height={48} size={23} x={232} y={82} click="onYestodayBtnClicked" />
-        <PictureButton src="res/ui/page/help" scale={0.8} x={336} y={82} click="onTipBtnClicked" />
+        <Help scale={0.8} x={336} y={82} click="onTipBtnClicked" />
         <Ranks bind="list" awards={2} width={722} height={322} y={-106} />
       </Page>
     ),

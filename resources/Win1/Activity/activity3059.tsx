@@ -1,8 +1,6 @@
-import { RuleButton } from '#common/windows/RuleButton';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
-import { part } from '#prefab/Spec';
 import { ItemId } from '#rules/ItemId';
 import { Activity3059 } from '#views/activities/draws/Activity3059';
 
@@ -12,16 +10,10 @@ const boxes = [
 ] as const;
 
 /** Two surprise boxes, each for tokens of its own. Their best prizes are shown above them. */
-export default prefab(Activity3059, ({ Page, Node, Prize, Picture, Ribbon, Item, Draws, Button, PictureButton, Text, TimeLeft, Glint }) => (
+export default prefab(Activity3059, ({ Page, Node, Prize, Picture, Ribbon, Item, Draws, Button, Help, Text, TimeLeft, Glint }) => (
   <Page theme="festival">
     <TimeLeft bind="time" shape="days" width={164} x={-275} y={238} />
-    <PictureButton
-      src="res/ui/page/help"
-      scale={0.86}
-      x={332}
-      y={238}
-      parts={[part(RuleButton, { rules: 'CfgConfig1156', theme: 'festival' })]}
-    />
+    <Help rules="CfgConfig1156" scale={0.86} x={332} y={238} />
     {boxes.map(({ name, look, item, costs, color, rays, ribbon }, i) => (
       <Node x={i === 0 ? -181 : 181}>
         <Prize width={352} height={306} y={62} color={color} rays={rays}>

@@ -41,15 +41,7 @@ export default prefab(Activity3061, ({ Page, Text, Rows, Prize, Spine, Button })
       <Text text="game_1180" size={22} lineHeight={24} color={soft} outline={dark} wrap width={200} height={52} y={92} />
       <Spine src="res/ani/bossDragon/Baoxiang" play="Baoxiang_daiji01" scale={0.46} y={14} />
       <Text text="game_1181" size={22} lineHeight={25} outline={dark} wrap width={200} height={56} y={-64} />
-      <Button
-        text="game_1172"
-        look="yellow"
-        small
-        width={190}
-        height={54}
-        y={-122}
-        parts={[part(RuleButton, { rules: 'game_1110', theme: 'festival' })]}
-      />
+      <Button text="game_1172" look="yellow" small width={190} height={54} y={-122} parts={[part(RuleButton, { rules: 'game_1110' })]} />
     </Prize>
     <Text text="game_921" size={23} color={soft} width={470} height={32} x={122} y={42} />
     <Rows bind="list" row={winner(462)} empty="activity_no_winners" width={478} height={288} gap={6} x={122} y={-118} />

@@ -1,8 +1,6 @@
-import { RuleButton } from '#common/windows/RuleButton';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
-import { part } from '#prefab/Spec';
 import { ItemId } from '#rules/ItemId';
 import { Activity3062 } from '#views/idleVoyage/Activity3062';
 import { Activity3062Item } from '#views/idleVoyage/Activity3062Item';
@@ -35,17 +33,11 @@ const ship = prefab(Activity3062Item, ({ Countdown, Faces, Frame, Glint, Node, P
 /** Three ships that players can send out. They also choose how long the ship sails. */
 export default prefab(
   Activity3062,
-  ({ Button, Count, Faces, ItemTip, Node, Page, Picture, PictureButton, Prize, Ribbon, Row, SideTab, Tabs, TapArea, Text, Use }) => (
+  ({ Button, Count, Faces, Help, ItemTip, Node, Page, Picture, Prize, Ribbon, Row, SideTab, Tabs, TapArea, Text, Use }) => (
     <Page theme="festival">
       <Text bind="timeLabel" string="" {...note} width={620} height={28} x={-24} y={246} />
       <Text bind="deadline" string="" {...note} width={620} height={28} x={-24} y={218} />
-      <PictureButton
-        src="res/ui/page/help"
-        scale={0.86}
-        x={332}
-        y={232}
-        parts={[part(RuleButton, { rules: 'voyage_rules', theme: 'festival' })]}
-      />
+      <Help rules="voyage_rules" scale={0.86} x={332} y={232} />
       <Prize width={714} height={272} y={60} color={0x2a8ae8} rays={0x9adcff} />
       {[0, 1, 2].map((i) => (
         <Node x={(i - 1) * 236} y={60}>

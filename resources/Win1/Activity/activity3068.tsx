@@ -1,4 +1,3 @@
-import { RuleButton } from '#common/windows/RuleButton';
 import { InputBlocker } from '#engine/touch/InputBlocker';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
@@ -21,26 +20,7 @@ const inPool = prefab(FateCell, ({ Frame, Item, Node, Ribbon, Text }) => (
 /** A pool that lasts for two days: how much is in it, who takes part, and how players pay into it. */
 export default prefab(
   Activity3068,
-  ({
-    Blocker,
-    Button,
-    Day,
-    Faces,
-    Frame,
-    Glint,
-    Item,
-    Node,
-    Page,
-    Picture,
-    PictureButton,
-    Prize,
-    Rows,
-    SideTab,
-    Spine,
-    Tabs,
-    TapArea,
-    Text,
-  }) => (
+  ({ Blocker, Button, Day, Faces, Frame, Glint, Item, Node, Page, Picture, Help, Prize, Rows, SideTab, Spine, Tabs, TapArea, Text }) => (
     <Page theme="festival">
       <Prize width={236} height={516} x={-238} color={0xc83a8a} rays={0xffd0f0}>
         <Spine src="res/ani/heroes/lovebird" play="idle" scale={0.62} y={10} />
@@ -52,13 +32,7 @@ export default prefab(
         <Glint x={84} y={110} after={1.5} />
       </Prize>
       <Text bind="timeLab" text="" size={23} outline={dark} width={400} height={32} x={96} y={242} />
-      <PictureButton
-        src="res/ui/page/help"
-        scale={0.8}
-        x={334}
-        y={240}
-        parts={[part(RuleButton, { rules: 'CfgConfig1170', theme: 'festival' })]}
-      />
+      <Help rules="CfgConfig1170" scale={0.8} x={334} y={240} />
       <Tabs x={122} y={192}>
         <SideTab text="昨日奖励" checked width={228} height={54} x={-118} click={['onTogChecked', '0']} />
         <SideTab text="明日奖励" width={228} height={54} x={118} click={['onTogChecked', '1']} />

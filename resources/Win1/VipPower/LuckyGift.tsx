@@ -1,9 +1,7 @@
-import { RuleButton } from '#common/windows/RuleButton';
 import { PlayerRecord } from '#data/PlayerRecord';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
-import { part } from '#prefab/Spec';
 import { ItemId } from '#rules/ItemId';
 import { LuckyGiftItemScr } from '#views/vip/LuckyGiftItemScr';
 import { LuckyGiftScr } from '#views/vip/LuckyGiftScr';
@@ -32,7 +30,7 @@ const cell = prefab(LuckyGiftItemScr, ({ Node, Faces, Frame, Light, Picture, Tex
 ));
 
 /** A monthly draw. It chooses a reward, and how many times the reward is paid. */
-export default prefab(LuckyGiftScr, ({ Page, Row, Use, Lights, Text, Faces, Button, Frame, PictureButton, TapArea, Node }) => {
+export default prefab(LuckyGiftScr, ({ Page, Row, Use, Lights, Text, Faces, Button, Frame, Help, TapArea, Node }) => {
   const light = <Frame look="prize" width={size.width + 10} height={size.height + 10} />;
   return (
     <Page theme="vip">
@@ -57,7 +55,7 @@ export default prefab(LuckyGiftScr, ({ Page, Row, Use, Lights, Text, Faces, Butt
           ),
         }}
       />
-      <PictureButton src="res/ui/page/help" x={338} y={-176} parts={[part(RuleButton, { rules: 'ui_vip_lucky_rules', theme: 'vip' })]} />
+      <Help rules="ui_vip_lucky_rules" x={338} y={-176} />
     </Page>
   );
 });

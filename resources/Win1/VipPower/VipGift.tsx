@@ -1,8 +1,6 @@
-import { RuleButton } from '#common/windows/RuleButton';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
-import { part } from '#prefab/Spec';
 import { VipGiftItemScr } from '#views/vip/VipGiftItemScr';
 import { VipGiftScr } from '#views/vip/VipGiftScr';
 
@@ -38,10 +36,10 @@ const pack = prefab(VipGiftItemScr, ({ Node, Frame, Text, Items, Faces, Fill, Bu
 ));
 
 /** Packs that are sold for a short time, one for each VIP level. */
-export default prefab(VipGiftScr, ({ Page, Countdown, Rows, PictureButton }) => (
+export default prefab(VipGiftScr, ({ Page, Countdown, Rows, Help }) => (
   <Page theme="vip">
     <Countdown bind="time" size={23} lineHeight={27} color={0xffe9a8} outline={dark} width={420} height={56} y={206} />
-    <PictureButton src="res/ui/page/help" x={338} y={206} parts={[part(RuleButton, { rules: 'ui_vip_pack_rules', theme: 'vip' })]} />
+    <Help rules="ui_vip_pack_rules" x={338} y={206} />
     <Rows bind="list" row={pack} width={736} height={406} y={-30} />
   </Page>
 ));

@@ -5,7 +5,7 @@ import { dayNames } from '#rules/dayNames';
 import { ModuleHHYYZhongQiuYingFu } from '#views/moon/ModuleHHYYZhongQiuYingFu';
 
 /** The fortune of the full moon: packs for seven days. They also bring energy, for which players get lucky bags. */
-export default prefab(ModuleHHYYZhongQiuYingFu, ({ Page, Tabs, Tab, Packs, Light, Picture, TapArea, PictureButton, Text, Boxes }) => (
+export default prefab(ModuleHHYYZhongQiuYingFu, ({ Page, Tabs, Tab, Packs, Light, Picture, TapArea, Help, Text, Boxes }) => (
   <Page theme="festival">
     <Tabs y={238}>
       {dayNames.map((day, i) => (
@@ -16,7 +16,7 @@ export default prefab(ModuleHHYYZhongQiuYingFu, ({ Page, Tabs, Tab, Packs, Light
     <Light bindNode="ready" width={190} height={180} color={0xffd86a} x={-286} y={-96} active={false} />
     <Picture bind="bag" src="res/img/zhongqiuyingfu/1" scale={0.62} x={-286} y={-96} />
     <TapArea bindNode="opening" width={130} height={120} x={-286} y={-96} click="onBag" />
-    <PictureButton src="res/ui/page/help" scale={0.74} x={-196} y={-72} click="onHelp" />
+    <Help scale={0.74} x={-196} y={-72} click="onHelp" />
     <Text text="game_1267" size={24} lineHeight={27} outline={dark} width={500} height={56} wrap x={92} y={-72} />
     <Text bind="points" text="" size={26} outline={dark} fade={0xffd23e} width={500} height={34} x={92} y={-124} />
     <Boxes bind="bags" count={4} open="onBag" width={714} height={96} y={-216} />

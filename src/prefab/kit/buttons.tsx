@@ -1,3 +1,4 @@
+import { RuleButton } from '#common/windows/RuleButton';
 import { TapBox, TapToggle } from '#common/windows/TapButton';
 import { Button as ButtonControl } from '#engine/controls/Button';
 import { Toggle } from '#engine/controls/Toggle';
@@ -64,6 +65,18 @@ export interface PictureButtonProps extends Base, Taps {
 /** A picture that players can tap. */
 export const PictureButton = tag(ButtonControl, ({ src, ...props }: PictureButtonProps) =>
   node(props, [part(Sprite, { frame: src ? picture(src) : undefined }), tappable(props)]),
+);
+
+export interface HelpProps extends Base, Taps {
+  /** The key of a text with rules, which a tap shows. Used instead of `click`. */
+  rules?: TextName;
+  /** The values for that text. */
+  params?: number[];
+}
+
+/** A question mark that explains a window or a part of it. */
+export const Help = tag(ButtonControl, ({ rules, params, parts = [], ...props }: HelpProps) =>
+  PictureButton({ src: 'res/ui/page/help', ...props, parts: rules ? [part(RuleButton, { rules, params }), ...parts] : parts }),
 );
 
 /** An invisible area that players can tap. */

@@ -1,3 +1,4 @@
+import { RuleButton } from '#common/windows/RuleButton';
 import { ScriptedPrefab } from '../prefab';
 import { AssetRef, isSpec, type NodeSpec, PartRef } from '../Spec';
 import { dark, soft } from './letters';
@@ -45,7 +46,11 @@ export function dressed(root: NodeSpec, name: ThemeName): NodeSpec {
     const copy = { ...spec };
     copies.set(spec, copy);
     copy.values = all(spec.values);
-    copy.parts = spec.parts.map((part) => ({ ...part, values: all(part.values) }));
+    copy.parts = spec.parts.map((part) => {
+      const values = all(part.values);
+      // The rules open in the same theme.
+      return { ...part, values: part.type === RuleButton ? { ...values, theme: name } : values };
+    });
     if (spec.given) copy.given = all(spec.given);
     copy.children = spec.children.map(copyOf);
     return copy;

@@ -1,4 +1,3 @@
-import { RuleButton } from '#common/windows/RuleButton';
 import type { Key } from '#engine/animation/SkeletonSource';
 import type { Node as EngineNode } from '#engine/Node';
 import { Label } from '#engine/text/Label';
@@ -7,7 +6,7 @@ import { wearing } from '../prefab';
 import { part } from '../Spec';
 import { type Base, type Handler, node, type Tag, type TextName, tag } from '../tag';
 import { Picture, Text } from './basics';
-import { CloseButton, PictureButton } from './buttons';
+import { CloseButton, Help } from './buttons';
 import { dressed } from './dress';
 import { FitScreen } from './FitScreen';
 import { Frame } from './frames';
@@ -85,17 +84,7 @@ function themedWindow(name: ThemeName, props: WindowProps) {
         <Text name="titleText" text={title} size={36} outline={colour(theme.letter)} fade={pale(theme.rim)} width={322} height={54} y={1} />
       </Picture>
     ),
-    (help || onHelp) && (
-      <PictureButton
-        name="helpBtn"
-        src="res/ui/page/help"
-        click={onHelp}
-        x={28 - right}
-        y={top - 26}
-        depth={1}
-        parts={help ? [part(RuleButton, { rules: help, theme: name })] : []}
-      />
-    ),
+    (help || onHelp) && <Help name="helpBtn" rules={help} click={onHelp} x={28 - right} y={top - 26} depth={1} />,
     close && <CloseButton click={close} x={right - 28} y={top - 26} depth={1} />,
   ]);
 }
