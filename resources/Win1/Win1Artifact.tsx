@@ -25,14 +25,14 @@ const ring = prefab(
 );
 
 /** Three artifacts on a ring, which players turn by swiping. */
-export default prefab(Win1Artifact, ({ Window, Prize, Use, Text, PictureButton, Glint }) => (
+export default prefab(Win1Artifact, ({ Window, Prize, Use, Text, Arrow, Glint }) => (
   <Window theme="treasure" title="title_artifacts" help="artifacts_help" width={980}>
     <Prize width={900} height={476} y={14} color={0x16a08c} rays={0xffe89a} />
     <Use bind="ring" prefab={ring} y={14} />
     <Glint x={-170} y={80} />
     <Glint x={176} y={20} after={1.4} />
-    <PictureButton src="res/ui/kit/arrow" x={-424} y={20} click={['onTurn', '-1']} />
-    <PictureButton src="res/ui/kit/arrow" scale={[-1, 1]} x={424} y={20} click={['onTurn', '1']} />
+    <Arrow x={-424} y={20} click={['onTurn', '-1']} />
+    <Arrow right x={424} y={20} click={['onTurn', '1']} />
     <Text text="game_1631" size={24} color={soft} outline={dark} width={860} height={32} y={-256} />
   </Window>
 ));

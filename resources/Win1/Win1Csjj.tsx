@@ -81,7 +81,7 @@ const deluxe = track('wealth_deluxe', 'red');
 const ordinary = track('wealth_ordinary', 'violet');
 
 /** The funds of the god of wealth. The deluxe track is on the left, with the ordinary one beside it. */
-export default prefab(Win1Csjj, ({ Node, Window, Text, PictureButton, Use }) => (
+export default prefab(Win1Csjj, ({ Node, Window, Text, Arrow, Use }) => (
   <Window theme="festival" title="wealth_fund" help="caisjjhelp" width={948}>
     <Text bind="txt_level" string="" size={24} outline={dark} align="left" width={226} height={34} x={-416} y={232} />
     <Text bind="tier" string="" size={28} outline={dark} fade={0xffd66e} width={200} height={38} x={0} y={222} />
@@ -90,8 +90,8 @@ export default prefab(Win1Csjj, ({ Node, Window, Text, PictureButton, Use }) => 
       <Use prefab={deluxe} bind="HaoHua" x={-214} />
       <Use prefab={ordinary} bind="PuTong" x={214} />
     </Node>
-    <PictureButton bindNode="leftNode" src="res/ui/kit/arrow" x={-446} y={-42} click="onBtnLeft" />
-    <PictureButton bindNode="rightNode" src="res/ui/kit/arrow" scale={[-1, 1]} x={446} y={-42} click="onBtnRight" />
+    <Arrow bindNode="leftNode" x={-446} y={-42} click="onBtnLeft" />
+    <Arrow bindNode="rightNode" right x={446} y={-42} click="onBtnRight" />
   </Window>
 ));
 

@@ -25,13 +25,13 @@ export const lastBlow = (boss: WorldBossName) => {
 export const bossRanks = (boss: WorldBossName) =>
   prefab(
     Win2holyMonsterRank,
-    ({ Window, PictureButton, Frame, Text, Ranks, Use }) => (
+    ({ Window, Arrow, Frame, Text, Ranks, Use }) => (
       <Window theme="treasure" title="game_178" width={980}>
         <Use prefab={lastBlow(boss)} bind="last" x={-318} y={-12} />
         <Frame look="well" width={430} height={48} x={146} y={226} />
         <Text bind="dataLab" string="" size={26} outline={dark} fade={0xffec9a} width={400} height={36} x={146} y={226} />
-        <PictureButton bind="btnLeft" src="res/ui/kit/arrow" x={-110} y={226} click="onBtnLeft" />
-        <PictureButton bind="btnRight" src="res/ui/kit/arrow" scale={[-1, 1]} x={402} y={226} click="onBtnRight" />
+        <Arrow bind="btnLeft" x={-110} y={226} click="onBtnLeft" />
+        <Arrow bind="btnRight" right x={402} y={226} click="onBtnRight" />
         <Frame look="panel" width={620} height={446} x={146} y={-28} />
         <Ranks bind="ranks" width={608} height={520} x={146} y={-70} />
         <Text bind="period" string="" size={22} color={soft} outline={dark} width={600} height={28} x={146} y={-268} />

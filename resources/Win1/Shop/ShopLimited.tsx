@@ -6,7 +6,7 @@ import { ShopLimited } from '#views/shop/ShopLimited';
 
 /** A pack in a golden frame, with arrows that lead to the other packs. */
 export const offerPager = (width: number, height: number, color: number) =>
-  prefab(OfferPager, ({ Node, Prize, Text, Picture, Items, Buy, PictureButton, Glint }) => {
+  prefab(OfferPager, ({ Node, Prize, Text, Picture, Items, Buy, Arrow, Glint }) => {
     const top = height / 2;
     return (
       <Node>
@@ -31,8 +31,8 @@ export const offerPager = (width: number, height: number, color: number) =>
         <Text bind="note" text="" size={22} lineHeight={24} outline={dark} width={width - 30} height={76} wrap y={top - 350} />
         <Buy bind="buy" look="green" size={30} width={width - 70} height={66} y={50 - top} ordered="onOrdered" />
         <Node bindNode="arrows" y={top - 134}>
-          <PictureButton src="res/ui/kit/arrow" x={32 - width / 2} click={['onTurn', '-1']} />
-          <PictureButton src="res/ui/kit/arrow" scale={[-1, 1]} x={width / 2 - 32} click={['onTurn', '1']} />
+          <Arrow x={32 - width / 2} click={['onTurn', '-1']} />
+          <Arrow right x={width / 2 - 32} click={['onTurn', '1']} />
         </Node>
         <Glint x={-60} y={top - 100} />
         <Glint x={64} y={top - 160} after={1.6} />

@@ -21,7 +21,7 @@ export const vipWay = (width: number) =>
 
 /** The progress to the next VIP level, and below it what a level brings, with its cannon. */
 export default prefab(VipPowerShowScr, (kit) => {
-  const { Page, Frame, Use, Rich, Text, Button, PictureButton, HeroPlace, Spine, Ribbon } = kit;
+  const { Page, Frame, Use, Rich, Text, Button, Arrow, HeroPlace, Spine, Ribbon } = kit;
   return (
     <Page theme="vip">
       <Frame look="row" width={732} height={124} y={170} />
@@ -32,8 +32,8 @@ export default prefab(VipPowerShowScr, (kit) => {
       <HeroPlace rays color={0xe89aff} width={180} height={230} x={-222} y={-150} />
       <Spine bind="cannon" x={-222} y={-70} scale={1.2} />
       <Ribbon bind="level" look="violet" string="" size={30} width={210} height={60} x={-222} y={-200} />
-      <PictureButton src="res/ui/kit/arrow" x={-344} y={-70} click="onLeftBtnClicked" />
-      <PictureButton src="res/ui/kit/arrow" scale={[-1, 1]} x={-100} y={-70} click="onRightBtnClicked" />
+      <Arrow x={-344} y={-70} click="onLeftBtnClicked" />
+      <Arrow right x={-100} y={-70} click="onRightBtnClicked" />
       <Frame look="inset" width={424} height={330} x={154} y={-68} />
       <Rich bind="rights" string="" size={24} lineHeight={36} maxWidth={384} anchor={[0, 1]} x={-38} y={78} />
     </Page>

@@ -67,6 +67,11 @@ export const PictureButton = tag(ButtonControl, ({ src, ...props }: PictureButto
   node(props, [part(Sprite, { frame: src ? picture(src) : undefined }), tappable(props)]),
 );
 
+/** An arrow that leads to the page before or after this one. It points to the left, or to the right if `right` is true. */
+export const Arrow = tag(ButtonControl, ({ right, ...props }: Base & Taps & { right?: boolean }) =>
+  PictureButton({ src: 'res/ui/kit/arrow', scale: right ? [-1, 1] : undefined, ...props }),
+);
+
 export interface HelpProps extends Base, Taps {
   /** The key of a text with rules, which a tap shows. Used instead of `click`. */
   rules?: TextName;
