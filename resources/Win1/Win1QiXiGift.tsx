@@ -1,15 +1,14 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { Win1QiXiGift } from '#views/love/Win1QiXiGift';
-import { Worn } from '../Win2/Win2holyMonsterCharge';
 
 /** The lovers' three packs, with the cannon and the wings that come with them for some time. */
-export default prefab(Win1QiXiGift, ({ Window, Prize, Spine, Button, Packs, Glint, Period }) => (
+export default prefab(Win1QiXiGift, ({ Outfit, Window, Prize, Spine, Button, Packs, Glint, Period }) => (
   <Window theme="festival" title="side_love_gift" width={940}>
     <Prize width={880} height={190} y={158} color={0xe0446a} rays={0xffc0d0}>
       <Spine src="res/ani/heroes/cowherd" play="idle" scale={0.46} x={-330} y={-88} />
       <Spine src="SpineFish/zhinv" play="idle" scale={0.46} x={330} y={-84} />
-      <Worn cannon={10248} wing={10335} scale={0.46} y={-12} />
+      <Outfit cannon={10248} wing={10335} scale={0.46} y={-12} />
       <Glint x={-120} y={50} />
       <Glint x={126} y={10} after={1.4} />
     </Prize>

@@ -1,13 +1,12 @@
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { Win2HHYYBuy } from '#views/moon/Win2HHYYBuy';
-import { Worn } from './Win2holyMonsterCharge';
 
 const wide = 268;
 const [cannon, wing] = ['res/img/pao/v10253', 'res/img/wing/fish_wing_10338'] as const;
 
 /** Sells the tracks of the special ceremony. Each is shown with the reward of its hundredth level. */
-export default prefab(Win2HHYYBuy, ({ Window, Text, Prize, Ribbon, Picture, Items, Buy, Glint }) => (
+export default prefab(Win2HHYYBuy, ({ Outfit, Window, Text, Prize, Ribbon, Picture, Items, Buy, Glint }) => (
   <Window theme="festival" title="game_1206" width={900}>
     <Picture src="res/ui/festival/moon" scale={0.8} x={300} y={300} depth={-1} />
     <Text text="game_1288" size={24} color={soft} outline={dark} width={800} height={34} y={216} />
@@ -23,7 +22,7 @@ export default prefab(Win2HHYYBuy, ({ Window, Text, Prize, Ribbon, Picture, Item
       >
         {i === 0 && <Picture src={cannon} scale={0.82} y={88} />}
         {i === 1 && <Picture src={wing} scale={0.8} y={92} />}
-        {i === 2 && <Worn cannon={10253} wing={10338} scale={0.64} y={86} />}
+        {i === 2 && <Outfit cannon={10253} wing={10338} scale={0.64} y={86} />}
         <Ribbon text={text} size={23} width={wide + 14} height={56} y={186} />
         <Text text="game_1287" size={25} outline={dark} fade={0xffe27a} width={wide - 30} height={34} y={0} />
         <Text text="game_1289" size={20} outline={dark} width={wide - 30} height={28} y={-26} />

@@ -1,7 +1,6 @@
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { Win2QixiYulan } from '#views/love/Win2QixiYulan';
-import { Worn } from './Win2holyMonsterCharge';
 
 /** The names of the lovers' cannon and wings. Players have them for some time from the pack, or for ever from the trial. */
 const lent = [['CfgCannonAndWing1058'], ['CfgCannonAndWing1092']] as const;
@@ -11,7 +10,7 @@ const won = [
 ] as const;
 
 /** The prizes of the lovers' pack, and those of their trial. */
-export default prefab(Win2QixiYulan, ({ Window, Prize, Ribbon, Items, Text, Glint }) => (
+export default prefab(Win2QixiYulan, ({ Outfit, Window, Prize, Ribbon, Items, Text, Glint }) => (
   <Window theme="festival" title="game_984" width={860} height={580}>
     {(
       [
@@ -21,7 +20,7 @@ export default prefab(Win2QixiYulan, ({ Window, Prize, Ribbon, Items, Text, Glin
     ).map(({ x, text, words, wing, names, bind, color, rays }) => (
       <Prize width={396} height={470} x={x} y={-16} color={color} rays={rays}>
         <Ribbon text={text} width={370} height={58} size={25} y={196} />
-        <Worn cannon={10248} wing={wing} scale={0.6} y={98} />
+        <Outfit cannon={10248} wing={wing} scale={0.6} y={98} />
         {names.map(([name, ...params], i) => (
           <Text text={name} params={params} size={23} outline={dark} fade={0xffe27a} width={370} height={30} y={8 - i * 28} />
         ))}

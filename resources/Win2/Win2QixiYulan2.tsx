@@ -2,12 +2,11 @@ import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import type { NodeSpec } from '#prefab/Spec';
 import { Win2QixiYulan2 } from '#views/love/Win2QixiYulan2';
-import { Worn } from './Win2holyMonsterCharge';
 
 const fish = 'res/img/newPlayerJumpFishery/fishIcon';
 
 /** Four pages that explain the lovers' trial: how it opens, its bosses, what fate points are, and the prizes at its end. */
-export default prefab(Win2QixiYulan2, ({ Window, Prize, Faces, Node, Picture, Text, TapArea, Glint }) => {
+export default prefab(Win2QixiYulan2, ({ Outfit, Window, Prize, Faces, Node, Picture, Text, TapArea, Glint }) => {
   const page = (text: 'game_1489' | 'game_1490' | 'game_1491' | 'game_1492', ...children: NodeSpec[]) => (
     <Node>
       {children}
@@ -29,7 +28,7 @@ export default prefab(Win2QixiYulan2, ({ Window, Prize, Faces, Node, Picture, Te
               <Picture src={`${fish}/320`} scale={1.3} x={190} y={50} />,
             ),
             fate: page('game_1491', <Picture src="res/ui/room/love_test" scale={2} y={50} />),
-            prizes: page('game_1492', <Worn cannon={10248} wing={10334} scale={0.74} y={56} />),
+            prizes: page('game_1492', <Outfit cannon={10248} wing={10334} scale={0.74} y={56} />),
           }}
         />
         <Glint x={-250} y={120} />

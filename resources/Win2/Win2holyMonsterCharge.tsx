@@ -1,24 +1,38 @@
 import type { Answers } from '#network/testing/Answers';
-import { Picture } from '#prefab/kit/basics';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
-import { popsUp } from '#prefab/kit/moves';
-import { type Base, node } from '#prefab/tag';
+import type { TextName } from '#prefab/tag';
 import { ItemId } from '#rules/ItemId';
 import type { WorldBossName } from '#views/worldBosses/bosses';
 import { Win2holyMonsterCharge } from '#views/worldBosses/Win2holyMonsterCharge';
 import { bossLooks } from '../Win1/Win1holyMonsterFish';
 
-/** A cannon in front of its wings, as a player would wear them. */
-export const Worn = ({ cannon, wing, ...base }: Base & { cannon: number; wing: number }) =>
-  node(
-    base,
-    [popsUp(0.1, typeof base.scale === 'number' ? base.scale : 1)],
-    [<Picture src={`res/img/wing/fish_wing_${wing}`} scale={1.2} y={30} />, <Picture src={`res/img/pao/v${cannon}`} scale={1.2} />],
-  );
+interface BestGoods {
+  cannon: number;
+  wing: number;
+  /** The cannon's name and description, and those of the wings. */
+  texts: readonly [TextName, TextName, TextName, TextName];
+  color: number;
+  rays: number;
+}
 
-/** The names of each boss's cannon and wings, and their descriptions. */
-const worn = {
+/** The best goods of an exchange: a cannon and wings, with what they bring. */
+export const bestGoods = ({ cannon, wing, texts, color, rays }: BestGoods) =>
+  prefab(null, ({ Prize, Outfit, Glint, Ribbon, Text, Frame }) => (
+    <Prize width={300} height={530} x={-302} y={-12} color={color} rays={rays}>
+      <Outfit cannon={cannon} wing={wing} scale={1.06} y={96} />
+      <Glint x={-100} y={200} />
+      <Glint x={104} y={60} after={1.4} />
+      <Ribbon text={texts[0]} width={314} height={58} size={26} y={-50} />
+      <Text text={texts[1]} size={22} lineHeight={25} outline={dark} width={268} height={52} wrap y={-108} />
+      <Frame look="well" width={268} height={40} y={-160} />
+      <Text text={texts[2]} size={24} outline={dark} fade={0xffd23e} width={250} height={32} y={-159} />
+      <Text text={texts[3]} size={22} lineHeight={25} outline={dark} width={268} height={52} wrap y={-210} />
+    </Prize>
+  ));
+
+/** What is shown first for each boss. */
+const best = {
   tiger: {
     cannon: 10229,
     wing: 10316,
@@ -32,23 +46,12 @@ const worn = {
 } as const;
 
 export const bossExchange = (boss: WorldBossName) => {
-  const { cannon, wing, texts } = worn[boss];
-  const [cannonText, cannonWords, wingText, wingWords] = texts;
   const { color, rays } = bossLooks[boss];
   return prefab(
     Win2holyMonsterCharge,
-    ({ Window, Prize, Text, Frame, Barter, Glint, Ribbon }) => (
+    ({ Window, Use, Frame, Barter }) => (
       <Window theme="treasure" title="game_147" width={980}>
-        <Prize width={300} height={530} x={-302} y={-12} color={color} rays={rays}>
-          <Worn cannon={cannon} wing={wing} scale={1.06} y={96} />
-          <Glint x={-100} y={200} />
-          <Glint x={104} y={60} after={1.4} />
-          <Ribbon text={cannonText} width={314} height={58} size={26} y={-50} />
-          <Text text={cannonWords} size={22} lineHeight={25} outline={dark} width={268} height={52} wrap y={-108} />
-          <Frame look="well" width={268} height={40} y={-160} />
-          <Text text={wingText} size={24} outline={dark} fade={0xffd23e} width={250} height={32} y={-159} />
-          <Text text={wingWords} size={22} lineHeight={25} outline={dark} width={268} height={52} wrap y={-210} />
-        </Prize>
+        <Use prefab={bestGoods({ ...best[boss], color, rays })} />
         <Frame look="panel" width={596} height={530} x={156} y={-12} />
         <Barter bind="list" buy="exchange" width={588} height={522} x={156} y={-12} />
       </Window>

@@ -6,11 +6,13 @@ import { CustomButton } from '#common/windows/CustomButton';
 import type { EntryName } from '#common/windows/entries';
 import { TapButton } from '#common/windows/TapButton';
 import { Sprite } from '#engine/draw/Sprite';
+import type { Node as EngineNode } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import { PartRef, part, picture } from '../Spec';
-import { type Base, node, type TextName, tag } from '../tag';
+import { type Base, node, type Tag, type TextName, tag } from '../tag';
 import { Node, Picture, Text } from './basics';
 import { dark } from './letters';
+import { popsUp } from './moves';
 
 export interface ItemProps extends Base {
   /** The colour of the item's frame; null for an item without a frame. */
@@ -52,6 +54,14 @@ export const Award = tag(itemLan, (base: Base) => {
   const count = <Text size={22} outline={dark} width={80} height={24} y={-28} />;
   return node({ width: 80, height: 80, ...base }, [part(itemLan, { itemNode: item, label: new PartRef(count, Label) })], [item, count]);
 });
+
+/** A cannon in front of its wings, as a player would wear them. */
+export const Outfit: Tag<Base & { cannon: number; wing: number }, EngineNode> = ({ cannon, wing, ...base }) =>
+  node(
+    base,
+    [popsUp(0.1, typeof base.scale === 'number' ? base.scale : 1)],
+    [<Picture src={`res/img/wing/fish_wing_${wing}`} scale={1.2} y={30} />, <Picture src={`res/img/pao/v${cannon}`} scale={1.2} />],
+  );
 
 /** A player's portrait in its frame. Code fills it: `setHead(id)`, `setName(name)`. */
 export const Head = tag(ComHeadItem, ({ named = false, ...base }: Base & { /** With the player's name below it. */ named?: boolean }) => {
