@@ -9,6 +9,7 @@ import {
   edge,
   glow,
   line,
+  lines,
   onBothSides,
   oval,
   type Point,
@@ -47,8 +48,7 @@ export const inside =
   ]
     .map(([x = 0, y = 0, r = 0]) => place(x, y, shape(star(r), '#d8c8ff70')))
     .join('') +
-  line('M-136 -352L136 -352', ink, 15) +
-  line('M-136 -352L136 -352', '#c8d4f0', 8) +
+  lines('M-136 -352L136 -352', [ink, 15], ['#c8d4f0', 8]) +
   line('M-134 -354.6L134 -354.6', '#ffffff', 2.6);
 
 const pillar = thing(
@@ -90,12 +90,10 @@ export const cabinet =
   solid(body, down(blend(pink, '#ffffff', 0.4), `${pink} 40%`, '#b81a6a'), ink, 5) +
   clipped(body, shape(box(-180, -130, 180, -98), across('#fff2b0', '#ffc83a 50%', '#d8860f')) + line('M-180 -98L180 -98', ink, 5)) +
   line('M-150 -114L150 -114', '#ffffffb0', 4) +
-  line(hatch, ink, 12) +
-  line(hatch, gold, 6) +
+  lines(hatch, [ink, 12], [gold, 6]) +
   shape(hatch, down('#2a0a3a', '#6a1a6a')) +
   line('M-122 -70L-40 -70', ink, 5) +
-  line('M32 -46L32 -70', ink, 12) +
-  line('M32 -46L32 -70', '#c8d4f0', 6) +
+  lines('M32 -46L32 -70', [ink, 12], ['#c8d4f0', 6]) +
   oval(32, -76, 13, 13, ink) +
   oval(32, -76, 9.6, 9.6, ball('#ffffff', '#ff5a4a 45%', '#a8101a')) +
   oval(32, -42, 20, 8, ink) +

@@ -1,4 +1,4 @@
-import { dots, line, onBothSides, oval, picture, place, shape, smooth } from './draw';
+import { dots, line, lines, onBothSides, oval, picture, place, shape, smooth } from './draw';
 import { cheeks, look, skin, smile } from './heads';
 import { flesh } from './heroes/piece';
 import { gold, ink, thing } from './items';
@@ -50,7 +50,7 @@ const ox = doll({
     skin('0,2 16,4 20,13 12,20 0,21 -12,20 -20,13 -16,4', '#ffd8b8', 2.6) +
     onBothSides(oval(6, 11, 2.4, 2.8, ink)) +
     look(11, -8, 6, '#4a2a1a'),
-  belly: line('M-16 12Q0 20 16 12', ink, 8) + line('M-16 12Q0 20 16 12', '#f0503a', 4) + thing('-5,17 5,17 7,27 -7,27', gold, 2.4),
+  belly: lines('M-16 12Q0 20 16 12', [ink, 8], ['#f0503a', 4]) + thing('-5,17 5,17 7,27 -7,27', gold, 2.4),
 });
 const magpie = doll({
   cloth: '#2f56d0',
@@ -74,7 +74,7 @@ const face = '#ffe0c8';
 const girl = doll({
   cloth: '#ff7ab0',
   behind:
-    onBothSides(line('M10 -36Q6 -52 20 -48Q28 -40 16 -32', ink, 12) + line('M10 -36Q6 -52 20 -48Q28 -40 16 -32', '#7a4028', 6.4)) +
+    onBothSides(lines('M10 -36Q6 -52 20 -48Q28 -40 16 -32', [ink, 12], ['#7a4028', 6.4])) +
     skin('0,-38 28,-34 36,-12 32,14 -32,14 -36,-12 -28,-34', '#7a4028', 3),
   head:
     flesh(ink)(round, face, '', 3) +
@@ -100,7 +100,7 @@ const boy = doll({
 /** The rarest doll. */
 const dragon = doll({
   cloth: '#ffc42e',
-  behind: onBothSides(line('M12 -32L20 -46M17 -41L27 -43', ink, 9) + line('M12 -32L20 -46M17 -41L27 -43', '#ff7a3a', 4.6)),
+  behind: onBothSides(lines('M12 -32L20 -46M17 -41L27 -43', [ink, 9], ['#ff7a3a', 4.6])),
   head:
     onBothSides(skin('24,-12 40,-18 36,-6 42,2 26,6', '#ff7a3a', 2.8)) +
     skin(round, '#ffd84a', 3) +

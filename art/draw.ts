@@ -115,6 +115,13 @@ export const shape = (d: string, fill: string) => `<path d="${d}" fill="${fill}"
 export const line = (d: string, colour: string, width: number) =>
   `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${short(width)}"/>`;
 
+/**
+ * Lines along the same path, on top of each other. The first one is usually the outline:
+ * `lines('M0 0L9 9', [ink, 11], [gold, 5])`.
+ */
+export const lines = (d: string, ...strokes: readonly (readonly [colour: string, width: number])[]) =>
+  strokes.map(([colour, width]) => line(d, colour, width)).join('');
+
 export const outlined = (d: string, fill: string, ink: string, width: number) =>
   `<path d="${d}" fill="${fill}" stroke="${ink}" stroke-width="${short(width)}"/>`;
 

@@ -1,13 +1,12 @@
 import { bulge, deep } from './cannons/parts';
-import { ball, clipped, dots, line, oval, type Points, place, polygon, shape, smooth, solid } from './draw';
+import { ball, clipped, dots, line, lines, oval, type Points, place, polygon, shape, smooth, solid } from './draw';
 import { gold, ink, post, star, thing } from './items';
 
 // The golden egg and the hammer that opens it. The egg stands on (0,0) and is about 150 high.
 
 const outline = '0,-152 26,-144 50,-108 60,-66 54,-30 32,-8 0,0 -32,-8 -54,-30 -60,-66 -50,-108 -26,-144';
 
-const band = (y: number, colour: string) =>
-  line(`M-70 ${y - 4}Q0 ${y + 14} 70 ${y - 4}`, ink, 19) + line(`M-70 ${y - 4}Q0 ${y + 14} 70 ${y - 4}`, colour, 13);
+const band = (y: number, colour: string) => lines(`M-70 ${y - 4}Q0 ${y + 14} 70 ${y - 4}`, [ink, 19], [colour, 13]);
 const marks =
   band(-36, '#e8302a') +
   dots('-46,-34 -28,-30 -9,-28 9,-28 28,-30 46,-34', '#ffe9a0', 6) +
@@ -23,11 +22,7 @@ const tear = 'M-62 -78L-44 -92L-28 -72L-10 -94L8 -70L26 -90L42 -72L62 -86';
 /** The egg after a blow, with light coming through its cracks. */
 export const crackedEgg =
   goldenEgg +
-  clipped(
-    smooth(outline),
-    line(`${tear}M-10 -94L-16 -126M26 -90L34 -122M-28 -72L-36 -44M8 -70L14 -34`, ink, 11) +
-      line(`${tear}M-10 -94L-16 -126M26 -90L34 -122M-28 -72L-36 -44M8 -70L14 -34`, '#fffbe0', 5.4),
-  );
+  clipped(smooth(outline), lines(`${tear}M-10 -94L-16 -126M26 -90L34 -122M-28 -72L-36 -44M8 -70L14 -34`, [ink, 11], ['#fffbe0', 5.4]));
 
 const farRim = '-57,-74 -46,-86 -32,-77 -16,-91 0,-79 16,-91 32,-79 46,-87 57,-76 30,-52 -30,-52';
 /** The part of the egg that stays on its stand: first the far side with the hollow, then the near side. */

@@ -1,4 +1,4 @@
-import { eachSide, eye, line, oval, type Points, palette, picture, smooth, solid } from './draw';
+import { eachSide, eye, line, lines, oval, type Points, palette, picture, smooth, solid } from './draw';
 import { eyes as looks } from './skeletons/faces';
 import { petrified } from './skeletons/petrified';
 
@@ -21,7 +21,7 @@ export function guard(name: string, ink: string, draw: (brush: Brush) => string)
     eachSide((side) => line(`M${side * (apart - r * 1.1)} ${y - r * 0.75}L${side * (apart + r * 1.2)} ${y - r * 1.75}`, ink, r * 0.62));
   const dizzy: Brush['eyes'] = (apart, y, r) =>
     eachSide((side) => looks(side * apart, y, r, { ink, iris: '#ffffff', skin: '#ffffff' }).caught);
-  const plaster = `<g transform="translate(30 -46)rotate(28)">${line('M-13 0L13 0', ink, 19) + line('M-13 0L13 0', '#ffe9c8', 13) + oval(0, 0, 5, 5, '#e8b48a')}</g>`;
+  const plaster = `<g transform="translate(30 -46)rotate(28)">${lines('M-13 0L13 0', [ink, 19], ['#ffe9c8', 13]) + oval(0, 0, 5, 5, '#e8b48a')}</g>`;
   return {
     [name]: picture(240, 232, draw({ beaten: false, part, eyes: angry })),
     [`${name}2`]: petrified(picture(240, 232, draw({ beaten: true, part, eyes: dizzy }) + plaster), 0.55),

@@ -1,5 +1,5 @@
 import { deep } from './cannons/parts';
-import { ball, blend, clipped, down, faded, glow, line, oval, palette, picture, place, shape } from './draw';
+import { ball, blend, clipped, down, faded, glow, line, lines, oval, palette, picture, place, shape } from './draw';
 
 /**
  * Parts of the display over the sea. They are dark glass with thin golden rims, so that the fish remain the brightest things on the screen.
@@ -71,6 +71,6 @@ export const ring = (colour: string, r = 36, rim = metal) =>
 
 /** A coloured line on a wider dark one, which is visible on any sea. */
 export const drawn = (d: string, colour: string, width: number, edge = 5.4, under = ink) =>
-  line(d, under, width + edge) + line(d, colour, width);
+  lines(d, [under, width + edge], [colour, width]);
 
 export const shine = (r: number, colour: string) => oval(0, 0, r, r, glow(`${colour}e0`, `${colour}70 45%`, `${colour}00`));

@@ -1,5 +1,5 @@
 import { bulge, deep } from './cannons/parts';
-import { ball, down, glow, line, onBothSides, oval, type Points, place, shape, smooth, solid } from './draw';
+import { ball, down, glow, line, lines, onBothSides, oval, type Points, place, shape, smooth, solid } from './draw';
 import { gold, ink } from './items';
 import { symmetric } from './skeletons/points';
 
@@ -12,7 +12,7 @@ const cloud = 'M-20 8Q-30 -6 -14 -12Q-8 -26 8 -18Q24 -22 22 -6Q34 4 18 10H-12Q2 
 /** The parts of the bag. `thick` is the width of their outlines. */
 export function luckyBag(thick = 5) {
   const part = (outline: Points, paint: string, marks = '') => solid(smooth(outline), paint, ink, thick, { marks });
-  const cord = (d: string) => line(d, ink, 10 + thick * 2) + line(d, gold, 10) + line(d, '#fff2a0', 3);
+  const cord = (d: string) => lines(d, [ink, 10 + thick * 2], [gold, 10], ['#fff2a0', 3]);
   const tassel = place(
     0,
     0,

@@ -1,5 +1,5 @@
 import { deep } from './cannons/parts';
-import { ball, blend, dots, line, onBothSides, oval, type Points, place, shape, smooth, solid } from './draw';
+import { ball, blend, dots, line, lines, onBothSides, oval, type Points, place, shape, smooth, solid } from './draw';
 import { gold, ink, star, thing } from './items';
 import { diamond, ingot } from './treasure';
 import { cloud } from './windows/ornaments';
@@ -52,9 +52,7 @@ const sew = ({ cloth, trim, emblem, charm, pattern = '', foot = '' }: Look): Luc
   ),
   cord:
     onBothSides(
-      line('M10 -150Q46 -146 62 -112L60 -92', ink, 13) +
-        line('M10 -150Q46 -146 62 -112L60 -92', trim, 7) +
-        thing('51,-94 69,-94 72,-66 72,-66 60,-72 48,-66 48,-66', trim, 4),
+      lines('M10 -150Q46 -146 62 -112L60 -92', [ink, 13], [trim, 7]) + thing('51,-94 69,-94 72,-66 72,-66 60,-72 48,-66 48,-66', trim, 4),
     ) +
     thing('0,-160 -36,-160 -44,-151 -36,-140 0,-138 36,-140 44,-151 36,-160', trim, 5) +
     place(0, -148, charm),

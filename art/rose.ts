@@ -1,4 +1,4 @@
-import { clipped, line, place, smooth } from './draw';
+import { clipped, line, lines, place, smooth } from './draw';
 import { ink, thing } from './items';
 
 // A red rose. Its blossom is about 60 wide, centred on (0,0).
@@ -20,8 +20,7 @@ const leaf = thing('0,0 10,-12 26,-15 38,-8 38,-8 30,4 14,8', '#3fb84a', 3) + li
 
 /** The rose with its stem, which hangs down 70 below the blossom. */
 export const rose =
-  line('M0 22Q6 48 -4 74', ink, 9) +
-  line('M0 22Q6 48 -4 74', '#3fa84a', 4.4) +
+  lines('M0 22Q6 48 -4 74', [ink, 9], ['#3fa84a', 4.4]) +
   line('M1 26Q5 46 -2 64', '#a8e87a', 1.6) +
   place(2, 50, leaf, { angle: -8 }) +
   place(1, 58, leaf, { angle: 10, flip: true, scale: 0.86 }) +

@@ -1,4 +1,4 @@
-import { ball, dots, line, onBothSides, oval, place, pointsOf, shape, smooth } from './draw';
+import { ball, dots, line, lines, onBothSides, oval, place, pointsOf, shape, smooth } from './draw';
 import { ink, star, thing } from './items';
 
 // Things that show the season. Each is centred on (0,0) or stands on it.
@@ -51,8 +51,7 @@ export const palm =
 
 /** A parasol for the beach, which stands on (0,0). */
 export const parasol =
-  line('M0 0L0 -70', ink, 8) +
-  line('M0 0L0 -70', '#ffe9c0', 3.6) +
+  lines('M0 0L0 -70', [ink, 8], ['#ffe9c0', 3.6]) +
   [
     ['-50,-50 -34,-76 0,-86 0,-86 -20,-66 -26,-50 -38,-56', '#ff5a4a'],
     ['-26,-50 -20,-66 0,-86 0,-86 -4,-66 0,-50 -13,-57', '#fff6ea'],

@@ -1,4 +1,4 @@
-import { across, ball, blend, clipped, dots, down, edge, glow, line, oval, type Point, pair, palette, shape } from './draw';
+import { across, ball, blend, clipped, dots, down, edge, glow, line, lines, oval, type Point, pair, palette, shape } from './draw';
 
 /** The colours of buildings under the sea. */
 export interface Stone {
@@ -46,8 +46,7 @@ export function pane(x: number, y: number, width: number, height: number, { lamp
   const d = arch(x, y, width, height);
   return (
     oval(x, y - height / 2, width * 1.5, height * 1.1, glow(`${lamp}a0`, `${lamp}30 50%`, `${lamp}00`)) +
-    line(d, ink, thick * 2.6) +
-    line(d, gold, thick * 1.3) +
+    lines(d, [ink, thick * 2.6], [gold, thick * 1.3]) +
     shape(d, down(blend(lamp, '#ff7a1c', 0.45), lamp, '#fffbe0')) +
     line(
       `M${x} ${y}V${y - height}M${x - width / 2} ${y - height * 0.42}H${x + width / 2}`,
@@ -63,8 +62,7 @@ export function pane(x: number, y: number, width: number, height: number, { lamp
 function finial(x: number, y: number, size: number, { gold, ink, line: thick }: Stone) {
   const spike = `M${x} ${y}V${y - size * 3.6}`;
   return (
-    line(spike, ink, size * 0.7 + thick) +
-    line(spike, gold, size * 0.6) +
+    lines(spike, [ink, size * 0.7 + thick], [gold, size * 0.6]) +
     oval(x, y - size, size + thick * 0.8, size + thick * 0.8, ink) +
     oval(x, y - size, size, size, ball('#fffbd0', `${gold} 45%`, blend(gold, ink, 0.5)))
   );
@@ -160,8 +158,7 @@ export function house(width: number, height: number, stone: Stone, door = true) 
   return (
     part(`M${-r} 0L${-r * 0.92} ${-height}H${r * 0.92}L${r} 0Z`, round(wall, ink), stone, eaves(r, -height * 0.86, height * 0.42, stone)) +
     (door
-      ? line(entry, ink, thick * 2.6) +
-        line(entry, stone.gold, thick * 1.2) +
+      ? lines(entry, [ink, thick * 2.6], [stone.gold, thick * 1.2]) +
         shape(entry, across(light(roof, 0.2), blend(roof, ink, 0.5))) +
         dots([[-width * 0.12, -height * 0.24]], stone.gold, thick * 1.4)
       : '') +
@@ -196,13 +193,11 @@ export function lantern(height: number, { lamp, ink, gold }: Pick<Stone, 'lamp' 
   const foot = `M${-height * 0.1} 0H${height * 0.1}`;
   return (
     oval(0, -height, height * 0.8, height * 0.8, glow(`${lamp}c0`, `${lamp}38 45%`, `${lamp}00`)) +
-    line(post + foot, ink, height * 0.1) +
-    line(post + foot, blend(gold, ink, 0.35), height * 0.05) +
+    lines(post + foot, [ink, height * 0.1], [blend(gold, ink, 0.35), height * 0.05]) +
     line(post, light(gold, 0.4), height * 0.018) +
     oval(0, -height, height * 0.135, height * 0.135, ink) +
     oval(0, -height, height * 0.108, height * 0.108, ball('#ffffff', '#fffbe0 55%', lamp)) +
-    line(claw, ink, height * 0.075) +
-    line(claw, gold, height * 0.038)
+    lines(claw, [ink, height * 0.075], [gold, height * 0.038])
   );
 }
 
@@ -238,6 +233,6 @@ export function street(width: number, length: number, { wall, gold, ink }: Stone
   return (
     line(d, ink, 10) +
     shape(d, down(light(wall, 0.45), wall, blend(wall, ink, 0.12))) +
-    clipped(d, line(rows + lanes, `${blend(wall, ink, 0.5)}90`, 3) + line(d, blend(gold, ink, 0.25), 16) + line(d, gold, 9))
+    clipped(d, line(rows + lanes, `${blend(wall, ink, 0.5)}90`, 3) + lines(d, [blend(gold, ink, 0.25), 16], [gold, 9]))
   );
 }

@@ -1,4 +1,4 @@
-import { ball, blend, down, glow, line, onBothSides, oval, place, slant, smooth, solid } from './draw';
+import { ball, blend, down, glow, line, lines, onBothSides, oval, place, slant, smooth, solid } from './draw';
 import { gold, ink, post, thing } from './items';
 
 // A wishing well, about 300 wide. The middle of its opening is at (0,30).
@@ -52,11 +52,9 @@ export const shelter =
       4.4,
     ),
   }) +
-  line('M-160 -140Q-140 -118 -112 -114Q0 -108 112 -114Q140 -118 160 -140', ink, 10) +
-  line('M-160 -140Q-140 -118 -112 -114Q0 -108 112 -114Q140 -118 160 -140', '#ffd75a', 5) +
+  lines('M-160 -140Q-140 -118 -112 -114Q0 -108 112 -114Q140 -118 160 -140', [ink, 10], ['#ffd75a', 5]) +
   thing('0,-232 12,-222 14,-210 6,-200 -6,-200 -14,-210 -12,-222', '#ff6a9a', 4) +
-  line(thread, ink, 8) +
-  line(thread, '#ff3a4a', 4) +
+  lines(thread, [ink, 8], ['#ff3a4a', 4]) +
   [
     [-62, -60],
     [0, -60],
@@ -69,7 +67,6 @@ export const shelter =
 const heart = 'M0 66C-40 30 -86 4 -80 -38C-74 -74 -18 -74 0 -28C18 -74 74 -74 80 -38C86 4 40 30 0 66';
 const ends = 'M0 66Q-22 84 -46 74M0 66Q22 84 46 74';
 export const threadHeart =
-  line(heart + ends, ink, 19) +
-  line(heart + ends, '#ff3a4a', 11) +
+  lines(heart + ends, [ink, 19], ['#ff3a4a', 11]) +
   line(heart + ends, '#ffa0a8', 3).replace('/>', ' stroke-dasharray="8 9"/>') +
   thing('-16,58 0,50 16,58 20,68 12,78 0,74 -12,78 -20,68', '#ffc83a', 4);

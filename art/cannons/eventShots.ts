@@ -1,4 +1,4 @@
-import { across, dots, down, glow, line, oval, place, polygon, shape, slant, smooth } from '../draw';
+import { across, dots, down, glow, line, lines, oval, place, polygon, shape, slant, smooth } from '../draw';
 import { knob, rod } from './inked';
 import { bulge, cog, gold, ink, pair, piece, rays, round, star } from './parts';
 import { marble, small } from './shotParts';
@@ -121,10 +121,7 @@ export const eventShots = {
     size: 21,
     thing:
       ['#ff6ab8', '#ffe04a', '#4ae0d0']
-        .map(
-          (colour, i) =>
-            line(`M${-12 + 12 * i} -4L${-12 + 12 * i} 24`, ink, 12) + line(`M${-12 + 12 * i} -4L${-12 + 12 * i} 24`, colour, 8),
-        )
+        .map((colour, i) => lines(`M${-12 + 12 * i} -4L${-12 + 12 * i} 24`, [ink, 12], [colour, 8]))
         .join('') + piece(star(0, -8, 20), bulge('#fff6a0'), 2.6),
   },
   10234: {

@@ -1,8 +1,8 @@
-import { line, oval } from '../draw';
+import { lines, oval } from '../draw';
 import { ink } from './parts';
 
 /** A rod, cord or twig with a dark outline. */
-export const rod = (d: string, colour: string, width: number) => line(d, ink, width + 6) + line(d, colour, width);
+export const rod = (d: string, colour: string, width: number) => lines(d, [ink, width + 6], [colour, width]);
 /** A round shape with a dark outline. */
 export const knob = (x: number, y: number, rx: number, ry: number, paint: string) =>
   oval(x, y, rx + 3, ry + 3, ink) + oval(x, y, rx, ry, paint);

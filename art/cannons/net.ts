@@ -1,4 +1,4 @@
-import { faded, glow, line, oval, type Point, pair, picture, place, smooth, strip } from '../draw';
+import { faded, glow, lines, oval, type Point, pair, picture, place, smooth, strip } from '../draw';
 import { bright, deep } from './parts';
 import { type Shot, shots } from './shots';
 
@@ -50,9 +50,12 @@ function net({ light, thing, size: thingSize = 20 }: Shot, size: number, open: n
   const width = size * 0.034;
   return (
     oval(0, 0, rim, rim, glow(`${light}38`, `${light}18 70%`, `${light}08`)) +
-    line(ropes, glow(`${deep(light)}ff 50%`, `${deep(light)}b0`), width * 2) +
-    line(ropes, glow(`${bright(light)} 20%`, `${light} 70%`, `${light}d0`), width * 1.2) +
-    line(ropes, glow('#ffffff 30%', '#ffffff60'), width * 0.45) +
+    lines(
+      ropes,
+      [glow(`${deep(light)}ff 50%`, `${deep(light)}b0`), width * 2],
+      [glow(`${bright(light)} 20%`, `${light} 70%`, `${light}d0`), width * 1.2],
+      [glow('#ffffff 30%', '#ffffff60'), width * 0.45],
+    ) +
     all.map((i) => place(...at(i, 1), thing, { angle: ((i + lean) / knots) * 360, scale: size / 11.5 / thingSize })).join('') +
     (open < 1
       ? faded(Math.min(1, (1 - open) * 1.6), oval(0, 0, rim * 1.1, rim * 1.1, glow('#ffffff', `${bright(light)}d0 40%`, `${light}00`)))

@@ -1,4 +1,4 @@
-import { clipped, dots, down, eye, glow, line, oval, picture, place, polygon, shape, slant, smooth } from '../draw';
+import { clipped, dots, down, eye, glow, line, lines, oval, picture, place, polygon, shape, slant, smooth } from '../draw';
 import { eventShots } from './eventShots';
 import { bulge, cog, gold, ink, pair, piece, rays, round, star } from './parts';
 import { cartridge, marble, small } from './shotParts';
@@ -144,7 +144,7 @@ export const shots = {
   },
   10208: {
     light: '#4ae8ff',
-    thing: pair(line('M11 -24L11 14', '#0a6ad0', 10) + line('M11 -24L11 14', '#4af0ff', 7) + line('M11 -24L11 14', '#ffffff', 3.2)),
+    thing: pair(lines('M11 -24L11 14', ['#0a6ad0', 10], ['#4af0ff', 7], ['#ffffff', 3.2])),
   },
   10209: {
     light: '#e0a0ff',

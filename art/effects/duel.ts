@@ -1,5 +1,5 @@
 import { deep } from '../cannons/parts';
-import { ball, blend, clipped, down, line, oval, place, polygon, shape, slant, smooth } from '../draw';
+import { ball, blend, clipped, down, line, lines, oval, place, polygon, shape, slant, smooth } from '../draw';
 import { plate, tail } from '../festive';
 import { ink, thing } from '../items';
 import { symmetric } from '../skeletons/points';
@@ -67,8 +67,7 @@ export const post =
   oval(0, -96, 11, 11, ball('#ffffff', '#ffd23e 45%', '#c8640a'));
 export const beam = thing('-116,-2 -104,-10 -40,-4 0,-12 40,-4 104,-10 116,-2 106,7 40,8 0,12 -40,8 -106,7', '#ffc23a', 4.4);
 export const pan = (colour: string) =>
-  line('M0 0L-40 66M0 0L40 66', ink, 7) +
-  line('M0 0L-40 66M0 0L40 66', '#ffe27a', 3) +
+  lines('M0 0L-40 66M0 0L40 66', [ink, 7], ['#ffe27a', 3]) +
   oval(0, 48, 22, 22, ink) +
   oval(0, 48, 18, 18, ball('#ffffff', `${colour} 50%`, deep(colour))) +
   thing('-48,62 -48,62 48,62 48,62 34,82 0,90 -34,82', '#ffc23a', 4.4);

@@ -1,6 +1,6 @@
 import type { AnimationSource, BoneTracks } from '#engine/animation/SkeletonSource';
 import { bulge } from '../cannons/parts';
-import { ball, clipped, glow, line, onBothSides, oval, type Points, picture, shade, shape, smooth } from '../draw';
+import { ball, clipped, glow, line, lines, onBothSides, oval, type Points, picture, shade, shape, smooth } from '../draw';
 import type { Limb } from '../skeletons/figure';
 import { both, sharp, wave } from '../skeletons/motion';
 import { symmetric } from '../skeletons/points';
@@ -45,9 +45,7 @@ const gown =
   piece(
     symmetric('0,-186 -22,-184 -44,-166 -40,-134 -32,-112 0,-106'),
     robe,
-    line('M-26 -190L12 -128M26 -190L-12 -128', sash, 12) +
-      line('M-50 -122Q0 -112 50 -122', ink, 22) +
-      line('M-50 -122Q0 -112 50 -122', '#ff8ac4', 15),
+    line('M-26 -190L12 -128M26 -190L-12 -128', sash, 12) + lines('M-50 -122Q0 -112 50 -122', [ink, 22], ['#ff8ac4', 15]),
   );
 
 /** An arm in a wide sleeve. It points to the right from its shoulder at (0,0). */
@@ -61,7 +59,7 @@ const sleeve =
 
 const scarf = (side: number) => {
   const d = smooth(`0,0 ${side * 54},-30 ${side * 112},6 ${side * 96},66 ${side * 140},112 ${side * 190},84`, false);
-  return line(d, ink, 25) + line(d, '#ffa8d8', 16) + line(d, '#ffe0f2', 4);
+  return lines(d, [ink, 25], ['#ffa8d8', 16], ['#ffe0f2', 4]);
 };
 
 const back = piece(symmetric('0,-322 -60,-312 -94,-262 -92,-190 -84,-130 -60,-108 -40,-150 0,-150'), hair);

@@ -1,5 +1,5 @@
 import { deep } from '../cannons/parts';
-import { blend, down, line, oval, type Point, place, polygon, shape } from '../draw';
+import { blend, down, lines, oval, type Point, place, polygon, shape } from '../draw';
 import { ink } from '../items';
 
 /** A part of a ring between two radii and two angles. Angles are in degrees, clockwise from the top. */
@@ -40,7 +40,7 @@ export const ring = ({ inner, outer, colours }: Ring) => {
       .join('') +
     colours
       .map((_, i) =>
-        place(0, 0, line(`M0 ${-inner}L0 ${-outer + 2}`, '#7a3a08', 5.4) + line(`M0 ${-inner}L0 ${-outer + 2}`, '#ffd24a', 2.8), {
+        place(0, 0, lines(`M0 ${-inner}L0 ${-outer + 2}`, ['#7a3a08', 5.4], ['#ffd24a', 2.8]), {
           angle: (i + 0.5) * wide,
         }),
       )

@@ -1,6 +1,6 @@
 import type { AnimationSource, SkeletonSource } from '#engine/animation/SkeletonSource';
 import { deep } from '../cannons/parts';
-import { glow, line, picture, polygon, shape, slant } from '../draw';
+import { glow, line, lines, picture, polygon, shape, slant } from '../draw';
 import { figure, type Limb } from '../skeletons/figure';
 import { both, ease, sharp } from '../skeletons/motion';
 import { crack, flare, halo } from './light';
@@ -53,7 +53,7 @@ export function smite({ weapon, long, trail, force = 1, rubble = stone('#8ab0d8'
     depth: 6,
     seed: 8,
   });
-  const lines = [12, 58, 97, 150, 204, 246, 301, 338].map((angle, i) => {
+  const cracks = [12, 58, 97, 150, 204, 246, 301, 338].map((angle, i) => {
     const at = (far: number, more: number) => {
       const a = ((angle + more) * Math.PI) / 180;
       return `${(Math.sin(a) * far).toFixed(1)} ${(-Math.cos(a) * far).toFixed(1)}`;
@@ -67,11 +67,7 @@ export function smite({ weapon, long, trail, force = 1, rubble = stone('#8ab0d8'
       on: 'root',
       at: [0, 0],
       scale: force,
-      picture: picture(
-        310,
-        310,
-        line(lines.join(''), '#0a1a4a90', 9) + line(lines.join(''), trail, 5) + line(lines.join(''), '#ffffff', 2.4),
-      ),
+      picture: picture(310, 310, lines(cracks.join(''), ['#0a1a4a90', 9], [trail, 5], ['#ffffff', 2.4])),
       alpha: 0,
       depth: 1,
     },

@@ -1,6 +1,6 @@
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 import { deep } from '../cannons/parts';
-import { down, glow, line, oval, picture, place, polygon, shape } from '../draw';
+import { down, glow, line, lines, oval, picture, place, polygon, shape } from '../draw';
 import { plate, sunburst } from '../festive';
 import { ink, star } from '../items';
 import { figure } from '../skeletons/figure';
@@ -28,8 +28,7 @@ export const magic = (colour: string, light: string) => {
   const corners = circle(6, 84);
   return (
     oval(0, 0, 118, 118, glow(`${light}00 30%`, `${colour}70 70%`, `${colour}a0 92%`, `${colour}00`)) +
-    line(polygon(circle(24, 104)), deep(colour), 8) +
-    line(polygon(circle(24, 104)), light, 4) +
+    lines(polygon(circle(24, 104)), [deep(colour), 8], [light, 4]) +
     line(polygon(circle(24, 84)), light, 2.6) +
     line(polygon([0, 2, 4].map((i) => corners[i] ?? [0, 0])) + polygon([1, 3, 5].map((i) => corners[i] ?? [0, 0])), light, 3.4) +
     circle(12, 94)

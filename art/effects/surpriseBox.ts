@@ -1,5 +1,5 @@
 import { bulge, deep } from '../cannons/parts';
-import { blend, clipped, down, line, onBothSides, place, polygon, shape, smooth, solid } from '../draw';
+import { blend, clipped, down, line, lines, onBothSides, place, polygon, shape, smooth, solid } from '../draw';
 import { glint, ink, thing } from '../items';
 
 // A box with a surprise, about 180 wide, centred on (0,0).
@@ -27,7 +27,7 @@ export const boxFrontOf = (colour: string) =>
       )
       .join(''),
   ) +
-  place(0, 24, line(mark, ink, 24) + line(mark, '#ffe04a', 13) + line('M-20 -18Q-19 -34 0 -36', '#ffffff', 4)) +
+  place(0, 24, lines(mark, [ink, 24], ['#ffe04a', 13]) + line('M-20 -18Q-19 -34 0 -36', '#ffffff', 4)) +
   onBothSides(thing('-66,70 -40,76 -42,92 -62,90', '#ffc62e', 4));
 
 const lid = smooth('-92,-14 -92,-14 -84,-36 -84,-36 0,-44 84,-36 84,-36 92,-14 92,-14 90,12 90,12 0,18 -90,12 -90,12');

@@ -1,5 +1,5 @@
 import { bulge, deep, round } from '../cannons/parts';
-import { ball, blend, down, line, onBothSides, oval, picture, place, shape, smooth, solid } from '../draw';
+import { ball, blend, down, line, lines, onBothSides, oval, picture, place, shape, smooth, solid } from '../draw';
 import { gold, ink, post, thing } from '../items';
 
 // Great weapons, upright and held at (0,0). Their heads are about 200 to 250 above that point.
@@ -67,7 +67,7 @@ export const hammerHead =
   oval(0, 0, 39, 39, ball('#fffbd0', '#ffc62e 50%', '#c0700f')) +
   oval(0, 0, 31, 31, ink) +
   oval(0, 0, 28.4, 28.4, ball('#e8ffff', '#3fb8ff 50%', '#1a4ac8')) +
-  place(-5, 0, line(rune, '#0a2a8a', 9) + line(rune, '#ffffff', 4.4), { scale: 0.72 }) +
+  place(-5, 0, lines(rune, ['#0a2a8a', 9], ['#ffffff', 4.4]), { scale: 0.72 }) +
   line('M-54 -46L-26 -48', '#ffffffd0', 6);
 export const hammer = picture(
   230,

@@ -1,4 +1,4 @@
-import { edge, line, oval, type Point, shade, shape, smooth, tube } from '../draw';
+import { edge, line, lines, oval, type Point, shade, shape, smooth, tube } from '../draw';
 
 /** A soft limb, such as an arm, a feeler or a thin tail. */
 export interface Arm {
@@ -69,5 +69,5 @@ export function drawThread(arm: Arm, colour: string, ink: string, time: number) 
     armLine(arm, time).map(([x, y]): Point => [x, y]),
     false,
   );
-  return line(d, ink, arm.width * 2 + 3.4) + line(d, colour, arm.width * 2);
+  return lines(d, [ink, arm.width * 2 + 3.4], [colour, arm.width * 2]);
 }

@@ -1,4 +1,4 @@
-import { blend, clipped, dice, dots, down, edge, line, oval, type Point, pair, place, shape, slant, smooth, tube } from '../draw';
+import { blend, clipped, dice, dots, down, edge, line, lines, oval, type Point, pair, place, shape, slant, smooth, tube } from '../draw';
 
 // Plants and corals that grow upwards from the point (0,0) on the sea's floor. Each seed gives another plant of the same kind.
 
@@ -76,8 +76,7 @@ export function fan(seed: number, height: number, colour: string, dark: string) 
   return (
     shape(smooth([[0, 0], [0, 0], ...rim]), `${colour}70`) +
     line(net, `${colour}b0`, height * 0.012) +
-    line(twigs, dark, height * 0.035) +
-    line(twigs, colour, height * 0.02) +
+    lines(twigs, [dark, height * 0.035], [colour, height * 0.02]) +
     line(`M0 0L${pair([0, -height * 0.16])}`, dark, height * 0.06)
   );
 }

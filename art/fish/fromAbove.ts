@@ -1,5 +1,5 @@
 import { bright, deep } from '../cannons/parts';
-import { bentDrawing, blend, clipped, glow, line, oval, type Point, type Points, pointsOf, polygon, shape } from '../draw';
+import { bentDrawing, blend, clipped, glow, line, lines, oval, type Point, type Points, pointsOf, polygon, shape } from '../draw';
 
 // Creatures that are seen from above swim to the right and look the same on both sides. When they swim to the left, the game turns them by
 // half a turn. So their light comes from straight above, where a half turn doesn't change it.
@@ -19,7 +19,7 @@ interface Look {
 export const domed = (d: string, colour: string, ink: string, { width = 3.2, dark = deep(colour), rim = bright(colour) }: Look = {}) =>
   line(d, ink, width * 2) +
   shape(d, glow(blend(bright(colour), '#ffffff', 0.4), `${colour} 52%`, dark)) +
-  clipped(d, line(d, `${dark}90`, width * 4.4) + line(d, `${rim}b0`, width * 1.1));
+  clipped(d, lines(d, [`${dark}90`, width * 4.4], [`${rim}b0`, width * 1.1]));
 
 /** A jewel with a facet on top, set in gold. */
 export const jewel = (x: number, y: number, r: number, colour: string, ink: string) =>

@@ -1,13 +1,12 @@
 import { deep } from '../cannons/parts';
-import { blend, down, line, oval, type Points, place, shape, slant, smooth, tube } from '../draw';
+import { blend, down, line, lines, oval, type Points, place, shape, slant, smooth, tube } from '../draw';
 import { moulded } from '../skeletons/moulded';
 
 // Parts of ships.
 
 export const ink = '#3a1408';
 export const piece = moulded({ ink, width: 3 });
-export const spar = (d: string, wood: string, width = 5) =>
-  line(d, ink, width + 6) + line(d, wood, width) + line(d, '#ffffff50', width * 0.3);
+export const spar = (d: string, wood: string, width = 5) => lines(d, [ink, width + 6], [wood, width], ['#ffffff50', width * 0.3]);
 
 /** A square sail full of wind. The middle of its upper edge is at (`x`, `top`). */
 export const sail = (x: number, top: number, half: number, high: number, colour: string, emblem = '') => {

@@ -7,6 +7,7 @@ import {
   clipped,
   edge,
   line,
+  lines,
   oval,
   type Point,
   type Points,
@@ -50,7 +51,7 @@ export const bead = (x: number, y: number, r: number, colour: string, ink: strin
 
 /** A line of metal or embroidery with a dark edge. */
 export const trim = (d: string, colour: string, width: number, ink: string) =>
-  line(d, ink, width + 4.4) + line(d, colour, width) + line(d, '#ffffff60', width * 0.3);
+  lines(d, [ink, width + 4.4], [colour, width], ['#ffffff60', width * 0.3]);
 
 /** A round pattern woven into cloth, to be used as a mark on a part. */
 export const medallion = (x: number, y: number, r: number, colour: string) =>
@@ -66,7 +67,7 @@ export const ribbon = (along: Points, colour: string, width: number, ink: string
   const d = smooth(along, closed);
   // A drawing's size is measured by its points, so these invisible ovals make room for the ribbon's width.
   const room = pointsOf(along).map(([x, y]) => oval(x, y, width / 2 + 2, width / 2 + 2, 'none'));
-  return room.join('') + line(d, ink, width + 9) + line(d, colour, width) + line(d, blend(colour, '#ffffff', 0.5), width * 0.26);
+  return room.join('') + lines(d, [ink, width + 9], [colour, width], [blend(colour, '#ffffff', 0.5), width * 0.26]);
 };
 
 /** A belt or a hem, to be used as a mark on a part. It is curved, because the part is round. */

@@ -1,5 +1,5 @@
 import { deep } from '../cannons/parts';
-import { ball, blend, clipped, dice, dots, line, oval, type Point, place, pointsOf, shape, smooth } from '../draw';
+import { ball, blend, clipped, dice, dots, line, lines, oval, type Point, place, pointsOf, shape, smooth } from '../draw';
 import { ink, post, thing } from '../items';
 
 // Side dishes and garnish. Those without a size are about 30 wide, centred on (0,0).
@@ -17,8 +17,7 @@ export const lemon =
 export const chilli = (colour = '#f0281e') =>
   thing('-4,-14 5,-13 9,-2 7,12 -2,24 -2,24 -3,10 -8,-2', colour, 3) +
   thing('-5,-13 0,-18 6,-13 4,-9 -4,-9', '#4fc83a', 2.6) +
-  line('M1 -17Q0 -24 5 -26', ink, 5.4) +
-  line('M1 -17Q0 -24 5 -26', '#4fc83a', 2.4) +
+  lines('M1 -17Q0 -24 5 -26', [ink, 5.4], ['#4fc83a', 2.4]) +
   line('M-1 -5Q4 2 2 10', '#ffffffb0', 2.4);
 
 export const egg =
@@ -69,11 +68,7 @@ export function noodles(wide: number, high: number, colour: string) {
     shape(d, deep(colour)) +
     clipped(
       d,
-      all
-        .map(
-          (one) => line(one, blend(deep(colour), ink, 0.4), 6.4) + line(one, colour, 4.2) + line(one, blend(colour, '#ffffff', 0.5), 1.2),
-        )
-        .join(''),
+      all.map((one) => lines(one, [blend(deep(colour), ink, 0.4), 6.4], [colour, 4.2], [blend(colour, '#ffffff', 0.5), 1.2])).join(''),
     )
   );
 }

@@ -1,5 +1,5 @@
 import { deep } from '../cannons/parts';
-import { blend, clipped, dots, eachSide, line, onBothSides, oval, type Points, place, shape, smooth, tube } from '../draw';
+import { blend, clipped, dots, eachSide, line, lines, onBothSides, oval, type Points, place, shape, smooth, tube } from '../draw';
 import { ink, thing } from '../items';
 
 // Seafood to be cooked, about 100 wide, centred on (0,0). It has its own colours when it is raw, and turns red in the pan.
@@ -19,11 +19,9 @@ export const shrimp = (colour: string) => {
   const back = smooth(tube(curl));
   const belt = (d: string) => line(d, blend(colour, '#ffffff', 0.72), 4.6);
   return (
-    line('M-32 -22Q-48 -34 -46 -46M-30 -26Q-38 -44 -28 -50', ink, 5) +
-    line('M-32 -22Q-48 -34 -46 -46M-30 -26Q-38 -44 -28 -50', colour, 2) +
+    lines('M-32 -22Q-48 -34 -46 -46M-30 -26Q-38 -44 -28 -50', [ink, 5], [colour, 2]) +
     thing('-11,28 -24,16 -33,22 -33,22 -26,29 -36,36 -36,36 -20,38', blend(colour, '#c81e1e', 0.4), 3) +
-    line('M-2 -12L-8 -4M7 -10L5 -1M14 -4L9 4M15 6L8 11', ink, 6) +
-    line('M-2 -12L-8 -4M7 -10L5 -1M14 -4L9 4M15 6L8 11', colour, 2.6) +
+    lines('M-2 -12L-8 -4M7 -10L5 -1M14 -4L9 4M15 6L8 11', [ink, 6], [colour, 2.6]) +
     thing(tube(curl), colour, 3.4) +
     clipped(back, belt('M0 -44Q4 -26 -1 -8M16 -42Q16 -22 9 -6M36 -26Q24 -12 14 -3M46 -2Q30 2 15 2M42 22Q26 18 14 9M24 42Q16 28 10 19')) +
     thing('-20,-31 -6,-30 -4,-18 -8,-6 -22,-7 -36,-13 -48,-22 -48,-22 -34,-25', colour, 3.2) +
@@ -33,7 +31,7 @@ export const shrimp = (colour: string) => {
   );
 };
 
-const leg = (d: string, colour: string) => line(d, ink, 10) + line(d, colour, 5);
+const leg = (d: string, colour: string) => lines(d, [ink, 10], [colour, 5]);
 export const claw = (colour: string) =>
   thing('0,6 -9,-2 -13,-17 -8,-32 2,-40 2,-40 2,-24 5,-20 13,-35 13,-35 18,-20 14,-4', colour, 3.4) +
   line('M-8 -12Q-8 -24 -3 -30', '#ffffffb0', 2.8);
@@ -80,8 +78,7 @@ export const lobsterTail = (colour: string) =>
 const pincer = '0,10 -12,2 -19,-14 -17,-34 -4,-50 -4,-50 -1,-30 3,-25 12,-44 12,-44 20,-28 17,-8 9,6';
 /** A lobster from above, about 150 long, with its head at the top. */
 export const lobster = (colour: string) =>
-  line('M-7 -30Q-26 -66 -60 -70M7 -30Q26 -66 60 -70', ink, 5.4) +
-  line('M-7 -30Q-26 -66 -60 -70M7 -30Q26 -66 60 -70', colour, 2.2) +
+  lines('M-7 -30Q-26 -66 -60 -70M7 -30Q26 -66 60 -70', [ink, 5.4], [colour, 2.2]) +
   onBothSides(
     leg('M15 -12L34 -8L40 4M15 -4L32 4L35 16M13 3L27 14L28 24', deep(colour)) +
       leg('M13 -24L33 -30L38 -42', colour) +
@@ -115,8 +112,7 @@ export const squid = (colour: string) => {
   const arms =
     'M-10 20Q-24 32 -20 46Q-18 52 -26 52M-4 22Q-10 38 -6 50Q-4 56 -10 58M4 22Q10 38 6 50Q4 56 10 58M10 20Q24 32 20 46Q18 52 26 52';
   return (
-    line(arms, ink, 12) +
-    line(arms, blend(colour, '#d8407a', 0.2), 6) +
+    lines(arms, [ink, 12], [blend(colour, '#d8407a', 0.2), 6]) +
     thing('0,-52 26,-34 38,-16 20,-14 0,-18 -20,-14 -38,-16 -26,-34', blend(colour, '#d8407a', 0.3)) +
     thing('0,-52 12,-36 18,-10 17,14 10,24 0,26 -10,24 -17,14 -18,-10 -12,-36', colour) +
     dots('-5,-28 6,-20 -7,-12 3,-6 8,-34', `${blend(colour, '#b01e5a', 0.6)}90`, 4.4) +
@@ -127,8 +123,7 @@ export const squid = (colour: string) => {
 
 /** A ring cut from a squid. */
 export const squidRing = (colour = '#fff0e4', r = 13) =>
-  line(`M${-r} 0A${r} ${r * 0.74} 0 1 1 ${r} 0A${r} ${r * 0.74} 0 1 1 ${-r} 0Z`, ink, 12) +
-  line(`M${-r} 0A${r} ${r * 0.74} 0 1 1 ${r} 0A${r} ${r * 0.74} 0 1 1 ${-r} 0Z`, colour, 6.4) +
+  lines(`M${-r} 0A${r} ${r * 0.74} 0 1 1 ${r} 0A${r} ${r * 0.74} 0 1 1 ${-r} 0Z`, [ink, 12], [colour, 6.4]) +
   line(`M${-r * 0.9} ${-r * 0.3}Q${-r * 0.5} ${-r * 0.72} 0 ${-r * 0.76}`, '#ffffff', 2.4);
 
 export const scales = (colour: string) => shape('M-70 6Q0 20 70 6L70 40L-70 40Z', colour);

@@ -3,7 +3,7 @@ import medals from '../../resources/res/ui/page/signs.art';
 import events from '../../resources/res/ui/room/events.art';
 import shops from '../../resources/res/ui/room/shops.art';
 import { cup } from '../cup';
-import { inset, line, picture, place, shape } from '../draw';
+import { inset, line, lines, picture, place, shape } from '../draw';
 import { pig } from '../effects/emblems/animals';
 import type { Language, Words } from '../effects/words';
 import { crown } from '../festive';
@@ -21,8 +21,7 @@ const calendar =
   thing('-31,-28 -31,-28 31,-28 31,-28 31,-10 31,-10 -31,-10 -31,-10', '#f0503a') +
   line('M-16 -34L-16 -22M16 -34L16 -22', ink, 10) +
   line('M-16 -33L-16 -23M16 -33L16 -23', '#ffe08a', 5) +
-  line('M-14 10L-3 21L17 -2', ink, 14) +
-  line('M-14 10L-3 21L17 -2', '#4fd83a', 8);
+  lines('M-14 10L-3 21L17 -2', [ink, 14], ['#4fd83a', 8]);
 
 /** The head and shoulders of a person. */
 const someone = (colour: string) =>

@@ -1,4 +1,4 @@
-import { ball, clipped, down, glow, line, oval, place, shape, smooth } from '../draw';
+import { ball, clipped, down, glow, line, lines, oval, place, shape, smooth } from '../draw';
 import { glint, gold, ink, thing } from '../items';
 import { text } from '../text';
 
@@ -20,8 +20,7 @@ export const stall =
     4,
     line(sack, ink, 7) +
       shape(sack, ball('#ffb08a', '#d8502e 50%', '#8a1a20')) +
-      line('M-11 -9Q0 -5 11 -9', ink, 7) +
-      line('M-11 -9Q0 -5 11 -9', gold, 3.6) +
+      lines('M-11 -9Q0 -5 11 -9', [ink, 7], [gold, 3.6]) +
       text('?', { size: 31, y: 9 }, { fill: '#fff6c0', ink: '#5a1408', outline: 0.13 }),
   ) +
   thing('-42,30 -42,30 42,30 42,30 40,43 40,43 -40,43 -40,43', '#c8743a') +

@@ -1,4 +1,4 @@
-import { across, blend, clipped, down, line, oval, place, shape, short } from '../draw';
+import { across, blend, clipped, down, line, lines, oval, place, shape, short } from '../draw';
 import type { Tones } from './ground';
 
 /** A dragon around a pillar of this width. Its head is at the top and looks to the right. `crest` is the colour of its mane. */
@@ -34,8 +34,7 @@ function head({ light, colour, dark }: Tones, crest: string) {
   const antlers = 'M-8 -30C-12 -50 -24 -58 -40 -62M-18 -49C-16 -60 -20 -68 -28 -76M2 -32C2 -48 -4 -56 -8 -64';
   return (
     shape(mane, down(blend(crest, '#ffffff', 0.3), crest, blend(crest, dark, 0.5))) +
-    line(antlers, dark, 9) +
-    line(antlers, light, 5) +
+    lines(antlers, [dark, 9], [light, 5]) +
     shape('M4 12C20 0 36 5 50 -1L43 10C28 18 12 22 -2 20Z', '#7a1430') +
     shape('M-4 30C0 46 12 52 28 54C18 46 18 40 20 32Z', crest) +
     line(jaw, dark, 3) +

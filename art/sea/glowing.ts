@@ -1,4 +1,4 @@
-import { blend, dice, down, glow, line, oval, pair, shape } from '../draw';
+import { blend, dice, down, glow, lines, oval, pair, shape } from '../draw';
 import type { Tones } from './ground';
 import { shine } from './light';
 
@@ -14,8 +14,7 @@ export function lanterns(seed: number, height: number, count: number, colour: st
     const stalk = `M${pair([spread * height * 0.24, 0])}Q${pair([x * 0.5, -tall * 0.8])} ${pair([x, -tall])}`;
     const bell = `M${pair([x - r, -tall + r])}Q${pair([x - r * 1.1, -tall - r * 1.3])} ${pair([x, -tall - r * 1.3])}Q${pair([x + r * 1.1, -tall - r * 1.3])} ${pair([x + r, -tall + r])}Q${pair([x, -tall + r * 0.3])} ${pair([x - r, -tall + r])}Z`;
     return (
-      line(stalk, blend(colour, dark, 0.72), height * 0.022) +
-      line(stalk, blend(colour, dark, 0.4), height * 0.008) +
+      lines(stalk, [blend(colour, dark, 0.72), height * 0.022], [blend(colour, dark, 0.4), height * 0.008]) +
       shine(x, -tall, r * 4.4, colour, 0.5) +
       shape(bell, down('#ffffff', colour, blend(colour, dark, 0.4)))
     );

@@ -1,4 +1,4 @@
-import { across, blend, dice, dots, down, line, oval, type Point, pair, place, shape, smooth, tube } from '../draw';
+import { across, blend, dice, dots, down, line, lines, oval, type Point, pair, place, shape, smooth, tube } from '../draw';
 import type { Tones } from './ground';
 
 // Plants and soft animals of the sea's floor, which grow upwards from the point (0,0). They have no outlines, so that they fit at any
@@ -27,7 +27,7 @@ export function kelp(seed: number, height: number, { light, colour, dark }: Tone
   });
   const stem = smooth([0, 0.2, 0.4, 0.6, 0.8, 1].map(at), false);
   const floats = Array.from({ length: count }, (_, i) => at((i + 0.6) / count));
-  return blades.join('') + line(stem, dark, 6) + line(stem, colour, 3) + dots(floats, dark, 11) + dots(floats, light, 6);
+  return blades.join('') + lines(stem, [dark, 6], [colour, 3]) + dots(floats, dark, 11) + dots(floats, light, 6);
 }
 
 /** Broad leaves that sway from one root. */

@@ -1,4 +1,4 @@
-import { across, blend, clipped, down, edge, line, oval, place, shape } from '../draw';
+import { across, blend, clipped, down, edge, line, lines, oval, place, shape } from '../draw';
 import type { Tones } from './ground';
 
 // Ships and things that fall from them. They lie on the point (0,0).
@@ -15,8 +15,7 @@ export function galleon({ light, colour, dark }: Tones, sail: string) {
     'M-222 -352C-200 -310 -204 -262 -226 -214L-190 -232L-172 -206L-148 -238L-118 -214L-98 -246L-72 -230C-60 -276 -60 -330 -70 -374Z';
   return (
     line('M-144 -420L-300 -206M-144 -420L56 -110M74 -280L340 -220M74 -280L-40 -110', `${dark}80`, 2.5) +
-    line(masts, dark, 17) +
-    line(masts, blend(colour, light, 0.4), 8) +
+    lines(masts, [dark, 17], [blend(colour, light, 0.4), 8]) +
     line(yards, dark, 9) +
     shape(cloth, across(`${sail}d0`, `${blend(sail, dark, 0.5)}b0`)) +
     shape(hull, down(light, `${colour} 40%`, dark)) +
@@ -33,7 +32,7 @@ export const ribs = (count: number, height: number, { light, colour, dark }: Ton
   Array.from({ length: count }, (_, i) => {
     const high = height * Math.sin(Math.PI * (0.18 + (i / count) * 0.72));
     const d = `M${i * height * 0.26} 20C${i * height * 0.26 - high * 0.34} ${-high * 0.4} ${i * height * 0.26 - high * 0.2} ${-high * 0.8} ${i * height * 0.26 + high * 0.1} ${-high}`;
-    return line(d, dark, height * 0.075) + line(d, colour, height * 0.05) + line(d, `${light}90`, height * 0.015);
+    return lines(d, [dark, height * 0.075], [colour, height * 0.05], [`${light}90`, height * 0.015]);
   }).join('');
 
 /** A mooring post with a rope around it. */
@@ -43,8 +42,7 @@ export const post = (height: number, { light, colour, dark }: Tones) => {
   return (
     shape(d, across(light, `${colour} 35%`, dark)) +
     clipped(d, line(`M-8 0L-7 ${-height}M4 0L3 ${-height}`, `${dark}80`, 3)) +
-    line(turns, dark, 10) +
-    line(turns, blend(light, '#ffe0a0', 0.5), 6)
+    lines(turns, [dark, 10], [blend(light, '#ffe0a0', 0.5), 6])
   );
 };
 

@@ -1,4 +1,4 @@
-import { ball, down, line, oval, picture, shape, slant, smooth } from '../draw';
+import { ball, down, line, lines, oval, picture, shape, slant, smooth } from '../draw';
 import { star } from '../items';
 import { heap } from '../treasure';
 import { carver } from './carve';
@@ -46,8 +46,7 @@ const cheeks = oval(-74, 22, 14, 9, '#ff8a6ac0') + oval(74, 22, 14, 9, '#ff8a6ac
 
 /** A ring that hangs from (0,0) as a handle. */
 const handle =
-  line('M0 2C-34 2 -40 58 -2 60C36 58 30 6 0 2', ink, 22) +
-  line('M0 2C-34 2 -40 58 -2 60C36 58 30 6 0 2', '#ffc93a', 12) +
+  lines('M0 2C-34 2 -40 58 -2 60C36 58 30 6 0 2', [ink, 22], ['#ffc93a', 12]) +
   line('M-18 16Q-28 34 -14 50', '#fff6c0', 4) +
   oval(0, 0, 16, 16, ink) +
   oval(0, 0, 11, 11, ball('#fff', '#6af0c0 40%', '#0d8a5a'));

@@ -1,4 +1,4 @@
-import { down, line, oval, shape, slant, smooth } from '../draw';
+import { down, line, lines, oval, shape, slant, smooth } from '../draw';
 import { moulded } from './moulded';
 
 const ink = '#3a1408';
@@ -7,8 +7,7 @@ const sail = (outline: string) => piece(outline, slant('#ffffff', '#fff0d0 55%',
 
 /** A little ship with all sails set. (0,0) is the middle of its hull. */
 export const galleon =
-  line('M-16 -6L-16 -58M12 -6L12 -74M32 -4L48 -20', ink, 8) +
-  line('M-16 -6L-16 -58M12 -6L12 -74M32 -4L48 -20', '#c07a3a', 3.4) +
+  lines('M-16 -6L-16 -58M12 -6L12 -74M32 -4L48 -20', [ink, 8], ['#c07a3a', 3.4]) +
   sail('-28,-50 -28,-50 -4,-52 -4,-52 2,-34 -2,-16 -2,-16 -28,-14 -28,-14 -22,-32') +
   sail('0,-66 0,-66 26,-68 26,-68 34,-44 28,-16 28,-16 0,-14 0,-14 8,-40') +
   piece('12,-86 12,-86 -8,-82 -4,-77 -8,-72 12,-74 12,-74', '#e8203c') +

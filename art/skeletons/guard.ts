@@ -1,4 +1,4 @@
-import { ball, down, eachSide, line, oval, type Points, shape, slant, smooth, tube } from '../draw';
+import { ball, down, eachSide, line, lines, oval, type Points, shape, slant, smooth, tube } from '../draw';
 import { carver } from './carve';
 import { at, symmetric } from './points';
 
@@ -63,8 +63,7 @@ export const claw =
 
 /** A halberd that stands on (0,0). */
 export const halberd =
-  line('M0 0L0 -250', ink, 16) +
-  line('M0 0L0 -250', '#c8823a', 8) +
+  lines('M0 0L0 -250', [ink, 16], ['#c8823a', 8]) +
   line('M-2 -4L-2 -246', '#ffd89ab0', 2.4) +
   piece(smooth('-8,-236 -30,-262 -40,-224 -40,-224 -26,-204 -8,-206'), gold) +
   piece(smooth('8,-236 40,-246 40,-246 34,-212 34,-212 8,-206'), gold) +

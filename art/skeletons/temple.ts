@@ -1,4 +1,4 @@
-import { ball, down, glow, line, oval, shape, slant, smooth } from '../draw';
+import { ball, down, glow, line, lines, oval, shape, slant, smooth } from '../draw';
 import { moulded } from './moulded';
 import { at } from './points';
 
@@ -32,9 +32,7 @@ const storey = (y: number, half: number, high: number, windows: readonly number[
       return line(d, ink, 5) + shape(d, down('#fff8a0', '#ff9a2e'));
     })
     .join('') +
-  [-half + 4, half - 4]
-    .map((x) => line(`M${x} ${y}L${x} ${y - high}`, ink, 9) + line(`M${x} ${y}L${x} ${y - high}`, '#e8323c', 5))
-    .join('');
+  [-half + 4, half - 4].map((x) => lines(`M${x} ${y}L${x} ${y - high}`, [ink, 9], ['#e8323c', 5])).join('');
 
 /** A pagoda with two floors and a pearl on top, which stands on (0,0). */
 export const temple =
@@ -45,8 +43,7 @@ export const temple =
   roof(-36, 50, 22) +
   storey(-57, 23, 22, [-7, 7]) +
   roof(-77, 34, 20) +
-  line('M0 -96L0 -114', ink, 9) +
-  line('M0 -96L0 -114', '#ffcf3a', 4) +
+  lines('M0 -96L0 -114', [ink, 9], ['#ffcf3a', 4]) +
   oval(0, -120, 11, 11, ink) +
   oval(0, -120, 8, 8, ball('#ffffff', '#ffd0f0 50%', '#e070b8'));
 
@@ -55,6 +52,5 @@ export const templeLight =
   oval(0, -120, 26, 26, glow('#ffd0ffb0', '#ff90e050 45%', '#ff90e000'));
 
 export const flag =
-  line('M0 0L0 -40', ink, 7) +
-  line('M0 0L0 -40', '#ffcf3a', 3.2) +
+  lines('M0 0L0 -40', [ink, 7], ['#ffcf3a', 3.2]) +
   piece('-2,-38 -20,-40 -34,-34 -46,-38 -40,-28 -46,-18 -32,-18 -18,-22 -2,-18', slant('#ff8a7a', '#e8203c', '#8f0f2c'));

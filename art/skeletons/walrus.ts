@@ -1,4 +1,4 @@
-import { ball, dots, down, eachSide, line, oval, type Points, shape, slant, smooth } from '../draw';
+import { ball, dots, down, eachSide, line, lines, oval, type Points, shape, slant, smooth } from '../draw';
 import { star } from '../items';
 import { carver } from './carve';
 import { at, symmetric } from './points';
@@ -16,12 +16,7 @@ const stripes = [-60, -28, 4, 36, 68].map((y) => `M-110 ${y}Q0 ${y + 26} 110 ${y
 export const belly =
   piece(smooth(symmetric('0,-92 48,-88 82,-58 102,-10 104,40 84,84 40,104 0,108')), slant('#ffffff', '#f4f0ea 50%', '#b8b0c8'), {
     marks: line(stripes, '#2a56b8', 15),
-  }) +
-  eachSide(
-    (side) =>
-      line(smooth(at(0, 0, '34,-90 46,-20 40,60', side), false), ink, 15) +
-      line(smooth(at(0, 0, '34,-90 46,-20 40,60', side), false), '#e03a2a', 7),
-  );
+  }) + eachSide((side) => lines(smooth(at(0, 0, '34,-90 46,-20 40,60', side), false), [ink, 15], ['#e03a2a', 7]));
 export const trousers =
   piece(smooth(symmetric('0,52 54,46 98,30 100,70 82,104 60,122 22,124 0,108')), slant('#e8705a', '#c02a2a 45%', '#5a0c1c')) +
   eachSide((side) => oval(side * 41, 64, 9, 9, ink) + oval(side * 41, 63, 6, 6, '#ffd23e'));

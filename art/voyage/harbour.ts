@@ -1,4 +1,4 @@
-import { ball, blend, clipped, dice, down, edge, glow, line, oval, type Point, place, shape, smooth } from '../draw';
+import { ball, blend, clipped, dice, down, edge, glow, line, lines, oval, type Point, place, shape, smooth } from '../draw';
 import { hazed } from '../fish/sea';
 import { foot } from '../sea/layers';
 import { house, lighthouse, quay, type Stone, tower } from '../town';
@@ -108,14 +108,10 @@ export const breaker = (() => {
   return (
     shape(body, down('#7fe4ff', '#2f9af0 22%', '#1560c8 60%', '#0b3c8c')) +
     clipped(body, under(34, '#ffffff80', 10) + under(74, '#c8f4ff50', 8) + under(130, '#c8f4ff30', 7)) +
-    line(top, '#0b2f6b', 16) +
-    line(top, '#ffffff', 9)
+    lines(top, ['#0b2f6b', 16], ['#ffffff', 9])
   );
 })();
 
 /** A flying gull, 60 wide. Its wings beat around (0,0). */
 export const gull =
-  line('M-30 -6Q-16 -20 0 0Q16 -20 30 -6', '#27306a', 11) +
-  line('M-30 -6Q-16 -20 0 0Q16 -20 30 -6', '#ffffff', 6) +
-  oval(0, 1, 7, 5, '#27306a') +
-  oval(0, 0, 5, 3.6, '#ffffff');
+  lines('M-30 -6Q-16 -20 0 0Q16 -20 30 -6', ['#27306a', 11], ['#ffffff', 6]) + oval(0, 1, 7, 5, '#27306a') + oval(0, 0, 5, 3.6, '#ffffff');

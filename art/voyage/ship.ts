@@ -1,5 +1,5 @@
 import { bulge, deep } from '../cannons/parts';
-import { across, down, line, oval, type Points, place, shape, smooth, solid } from '../draw';
+import { across, down, line, lines, oval, type Points, place, shape, smooth, solid } from '../draw';
 import { fishKingWhole } from '../fishKing';
 import { gold, ink, post } from '../items';
 import { pane, type Stone } from '../town';
@@ -27,7 +27,7 @@ const ports = [-160, -104, -48, 8, 64, 120]
     );
   })
   .join('');
-const rail = (d: string) => line(d, ink, 15) + line(d, gold, 8) + line(d, '#fff6c0', 2.4);
+const rail = (d: string) => lines(d, [ink, 15], [gold, 8], ['#fff6c0', 2.4]);
 
 export const hull =
   part(

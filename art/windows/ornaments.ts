@@ -1,4 +1,4 @@
-import { across, ball, blend, dots, down, edge, glow, line, oval, type Point, place, polygon, shape, smooth, solid } from '../draw';
+import { across, ball, blend, dots, down, edge, glow, line, lines, oval, type Point, place, polygon, shape, smooth, solid } from '../draw';
 import { ink, star, thing } from '../items';
 import { white } from './materials';
 
@@ -21,8 +21,7 @@ export function starfish(r: number, colour: string) {
 
 /** A glowing paper lantern. */
 export const lantern =
-  line('M0 -34L0 -22', '#4a1204', 6) +
-  line('M0 -34L0 -22', '#ffd25a', 2.6) +
+  lines('M0 -34L0 -22', ['#4a1204', 6], ['#ffd25a', 2.6]) +
   oval(0, 2, 42, 36, glow('#ffd25a90', '#ff8a2a30 60%', '#ff8a2a00')) +
   solid(smooth('0,-20 20,-17 28,0 20,18 0,21 -20,18 -28,0 -20,-17'), ball('#ffb27a', '#ff4a2e 42%', '#a80f18'), '#4a0a08', 3.4) +
   line('M-10 -18Q-18 0 -10 19M10 -18Q18 0 10 19M0 -19L0 20', '#ffc04a', 2) +

@@ -1,4 +1,4 @@
-import { down, line, oval, shape, slant, smooth } from '#art/draw';
+import { down, line, lines, oval, shape, slant, smooth } from '#art/draw';
 import { cut } from '#art/skeletons/cut';
 import { eyes, teeth } from '#art/skeletons/faces';
 import { ease, together, wave } from '#art/skeletons/motion';
@@ -32,8 +32,7 @@ const gear = (r: number, count: number, paint: string) => {
     shape(`${rim}Z`, paint) +
     oval(0, 0, r * 0.5, r * 0.5, ink) +
     oval(0, 0, r * 0.42, r * 0.42, '#5a2a1a') +
-    line(`M${-r * 0.6} 0L${r * 0.6} 0M0 ${-r * 0.6}L0 ${r * 0.6}`, ink, r * 0.26) +
-    line(`M${-r * 0.6} 0L${r * 0.6} 0M0 ${-r * 0.6}L0 ${r * 0.6}`, '#fff0b0', r * 0.13) +
+    lines(`M${-r * 0.6} 0L${r * 0.6} 0M0 ${-r * 0.6}L0 ${r * 0.6}`, [ink, r * 0.26], ['#fff0b0', r * 0.13]) +
     oval(0, 0, r * 0.17, r * 0.17, ink)
   );
 };

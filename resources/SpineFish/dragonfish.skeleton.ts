@@ -1,4 +1,4 @@
-import { blend, dots, down, line, oval, shape, slant, smooth, tube } from '#art/draw';
+import { blend, dots, down, line, lines, oval, shape, slant, smooth, tube } from '#art/draw';
 import { drawFin, type Fin } from '#art/fish/fin';
 import { scales } from '#art/fish/marks';
 import { eyes, teeth } from '#art/skeletons/faces';
@@ -29,7 +29,7 @@ const antler = [
   smooth(tube('66,-62,5 58,-84,4 62,-104,1')),
   smooth(tube('38,-80,4 26,-98,3 28,-112,1')),
 ];
-const whisker = (d: string) => line(d, ink, 8) + line(d, '#ffd75a', 3.6);
+const whisker = (d: string) => lines(d, [ink, 8], ['#ffd75a', 3.6]);
 
 const fin = (root: string, tips: string, more?: Partial<Fin>) =>
   drawFin({ root, tips, rays: '#5a1a0560', border: '#ffe9a0b0', ...more }, flame, ink, width);

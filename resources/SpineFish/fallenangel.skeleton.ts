@@ -1,4 +1,4 @@
-import { ball, down, eachSide, glow, line, oval, type Point, shape, slant, smooth, tube } from '#art/draw';
+import { ball, down, eachSide, glow, line, lines, oval, type Point, shape, slant, smooth, tube } from '#art/draw';
 import { creature } from '#art/skeletons/creature';
 import { cut } from '#art/skeletons/cut';
 import { figure } from '#art/skeletons/figure';
@@ -84,8 +84,7 @@ const arm =
   piece('44,-14 72,-13 76,12 46,14', steel) +
   piece('70,-10 86,-13 96,-4 94,8 82,13 70,9', skin, line('M84 -4L95 -2M84 3L94 4', ink, 2.4));
 const blade =
-  line('M0 130L0 -120', ink, 15) +
-  line('M0 130L0 -120', '#7a5ad0', 7.6) +
+  lines('M0 130L0 -120', [ink, 15], ['#7a5ad0', 7.6]) +
   piece(
     '10,-104 -18,-112 -64,-100 -108,-62 -128,-6 -128,-6 -138,-72 -106,-128 -54,-158 0,-158 34,-136 34,-136 16,-128',
     flame,
@@ -120,10 +119,7 @@ const cape = piece(symmetric('0,-100 -40,-96 -66,-60 -76,0 -92,60 -70,52 -54,84 
 const halo =
   oval(0, 0, 74, 30, glow('#ff7ad000 50%', '#ff5ab870 75%', '#ff5ab800')) +
   ['-20,-17 -46,-9 -54,2 -40,12 -12,17 20,16 46,9', '4,-18 34,-15 54,-4']
-    .map(
-      (points) =>
-        line(smooth(points, false), ink, 15) + line(smooth(points, false), '#ff5ab8', 8.4) + line(smooth(points, false), '#ffe0f4', 3),
-    )
+    .map((points) => lines(smooth(points, false), [ink, 15], ['#ff5ab8', 8.4], ['#ffe0f4', 3]))
     .join('');
 const aura = oval(0, 0, 230, 230, glow('#ffb0f0a0', '#e05ae060 45%', '#c03ae000'));
 const falling = stream('down', {

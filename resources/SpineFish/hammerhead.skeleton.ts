@@ -1,4 +1,4 @@
-import { bentDrawing, blend, down, line, oval, type Point, palette, shape, slant, smooth } from '#art/draw';
+import { bentDrawing, blend, down, line, lines, oval, type Point, palette, shape, slant, smooth } from '#art/draw';
 import { drawFin } from '#art/fish/fin';
 import { eyes, teeth } from '#art/skeletons/faces';
 import { ease } from '#art/skeletons/motion';
@@ -12,7 +12,7 @@ const skin = slant('#ffffff', '#b9c3d6 38%', '#5d6687');
 const white = down('#fffdf5', '#ffe6cf');
 const piece = moulded({ ink, width });
 /** A healed cut with its stitches. */
-const scar = (d: string, stitches: string) => line(d, '#7d2f45', 7) + line(d, '#ff9fa8', 3.4) + line(stitches, '#7d2f45', 3);
+const scar = (d: string, stitches: string) => lines(d, ['#7d2f45', 7], ['#ff9fa8', 3.4]) + line(stitches, '#7d2f45', 3);
 
 const anchor = 'M-24 -26L-24 15M-35 -16L-13 -16M-45 0Q-41 17 -24 17Q-7 17 -3 0M-50 6L-45 -2L-38 4M-10 4L-3 -2L2 6';
 const body = trunk({
@@ -29,8 +29,7 @@ const body = trunk({
     oval(-24, -31, 2.6, 2.6, '#e8edf6') +
     line(anchor, '#c8203c', 5.4) +
     line('M74 -66Q60 -46 66 -30M52 -68Q40 -46 44 -34M30 -66Q18 -50 22 -38', '#5d668790', 8) +
-    line('M-98 -16L-86 2M-88 -20L-73 4M-78 -23L-62 3', '#7d2f45', 6) +
-    line('M-98 -16L-86 2M-88 -20L-73 4M-78 -23L-62 3', '#ff9fa8', 2.8),
+    lines('M-98 -16L-86 2M-88 -20L-73 4M-78 -23L-62 3', ['#7d2f45', 6], ['#ff9fa8', 2.8]),
   gloss: '130,-26 100,-38 60,-46 14,-44 -40,-32 -90,-17 -40,-24 14,-33 62,-35 104,-29',
 });
 
@@ -55,7 +54,7 @@ const hammer = bentDrawing(
 );
 const look = { ink, iris: '#ffb02e', skin: blend('#b9c3d6', ink, 0.2) };
 
-const ring = (d: string) => line(d, ink, 13) + line(d, '#e08a1a', 7.4) + line(d, '#fff0a0', 2.6);
+const ring = (d: string) => lines(d, [ink, 13], ['#e08a1a', 7.4], ['#fff0a0', 2.6]);
 
 export default swimmer({
   body,

@@ -1,4 +1,4 @@
-import { ball, line, oval, shape, slant, smooth, tube } from '#art/draw';
+import { ball, line, lines, oval, shape, slant, smooth, tube } from '#art/draw';
 import { drawFin } from '#art/fish/fin';
 import { scales } from '#art/fish/marks';
 import { arms } from '#art/skeletons/arms';
@@ -57,7 +57,7 @@ const mane = drawFin(
   ink,
   width,
 );
-const strap = (points: string) => line(smooth(points, false), ink, 11) + line(smooth(points, false), '#ffcf3a', 5);
+const strap = (points: string) => lines(smooth(points, false), [ink, 11], ['#ffcf3a', 5]);
 const bridle =
   strap('176,-160 172,-130 180,-98') +
   strap('112,-196 126,-156 134,-112') +

@@ -1,4 +1,4 @@
-import { blend, dots, down, line, oval, shape, slant, smooth } from '#art/draw';
+import { blend, dots, down, line, lines, oval, shape, slant, smooth } from '#art/draw';
 import { barnacles } from '#art/skeletons/barnacles';
 import { eyes } from '#art/skeletons/faces';
 import { together, wave } from '#art/skeletons/motion';
@@ -56,7 +56,7 @@ const fluke = piece(
 );
 
 const arc = 'M0 -30Q18 0 0 30';
-const ring = line(arc, '#1f4fc0', 10) + line(arc, '#8ff4ff', 6) + line(arc, '#ffffff', 2.4);
+const ring = lines(arc, ['#1f4fc0', 10], ['#8ff4ff', 6], ['#ffffff', 2.4]);
 const note = (d: string, heads: string) => line(d, '#5a2a00', 9) + heads + line(d, '#ffe27a', 4.4);
 const head = (x: number, y: number) => oval(x, y, 10, 8, '#5a2a00') + oval(x, y, 7.6, 5.6, '#ffe27a');
 const notes = [note('M6 10L6 -18Q10 -8 18 -6', head(0, 10)), note('M-6 10L-6 -16L16 -20L16 6', head(-12, 11) + head(10, 7))];

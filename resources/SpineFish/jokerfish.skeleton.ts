@@ -1,4 +1,4 @@
-import { ball, blend, line, oval, polygon, shape, slant, smooth } from '#art/draw';
+import { ball, blend, line, lines, oval, polygon, shape, slant, smooth } from '#art/draw';
 import { cut } from '#art/skeletons/cut';
 import { eyes } from '#art/skeletons/faces';
 import { ease } from '#art/skeletons/motion';
@@ -123,8 +123,7 @@ export default swimmer({
     },
     grin: {
       drawing:
-        line(smile, ink, 13) +
-        line(smile, '#f0344a', 8) +
+        lines(smile, [ink, 13], ['#f0344a', 8]) +
         shape(smile, '#fff') +
         line('M90 31L90 39M104 31L104 43M116 26L116 37', '#b8a0c8', 2.2) +
         oval(78, 6, 10, 7, '#ff5a7a90'),

@@ -1,4 +1,4 @@
-import { ball, dots, down, glow, line, oval, shape, slant, smooth } from '#art/draw';
+import { ball, dots, down, glow, line, lines, oval, shape, slant, smooth } from '#art/draw';
 import { drawFin } from '#art/fish/fin';
 import { cut } from '#art/skeletons/cut';
 import { eyes, teeth } from '#art/skeletons/faces';
@@ -33,8 +33,7 @@ const body = trunk({
       '#5a2ab070',
       6,
     ) +
-    line(veins, '#0fb0a0', 9) +
-    line(veins, light, 4) +
+    lines(veins, ['#0fb0a0', 9], [light, 4]) +
     dots('136,-66 70,-80 4,-78 -56,-58 -110,-30', light, 12),
   gloss: '172,-50 148,-70 100,-86 38,-88 -28,-70 -100,-38 -28,-56 38,-72 98,-70 140,-58',
 });
@@ -104,8 +103,7 @@ export default swimmer({
     eyeBack: eyes(108, -26, 11, { ...look, iris: '#ff5a7a' }),
     whisker: {
       drawing:
-        line(smooth('186,50 200,84 186,112 204,136', false), ink, 11) +
-        line(smooth('186,50 200,84 186,112 204,136', false), '#e04ac8', 5) +
+        lines(smooth('186,50 200,84 186,112 204,136', false), [ink, 11], ['#e04ac8', 5]) +
         oval(205, 142, 15, 15, ink) +
         oval(205, 142, 11, 11, ball('#ffffff', `${light} 50%`, '#0f9ac0')),
       joint: [186, 52],

@@ -1,4 +1,4 @@
-import { ball, down, line, oval, shape, slant, smooth } from '#art/draw';
+import { ball, down, line, lines, oval, shape, slant, smooth } from '#art/draw';
 import { creature } from '#art/skeletons/creature';
 import { cut } from '#art/skeletons/cut';
 import { eyes } from '#art/skeletons/faces';
@@ -58,7 +58,7 @@ const beak = piece(
   slant('#fff0a0', '#ff9a2e 50%', '#d0500f'),
   line('M58 -114Q74 -112 92 -112', ink, 3),
 );
-const goggles = line(smooth('-42,-140 0,-150 58,-138', false), ink, 16) + line(smooth('-42,-140 0,-150 58,-138', false), '#c8783a', 9);
+const goggles = lines(smooth('-42,-140 0,-150 58,-138', false), [ink, 16], ['#c8783a', 9]);
 const rim = oval(32, -128, 22, 22, ink) + oval(32, -128, 18.6, 18.6, '#ffcf3a') + oval(32, -128, 14.6, 14.6, ink);
 const look = eyes(32, -128, 12, { ink, iris: '#4ad0f0', skin: '#34468e' });
 const scarf = piece('-40,-98 0,-90 46,-94 52,-78 20,-70 -20,-72 -46,-80', red);

@@ -1,4 +1,4 @@
-import { dots, down, line, onBothSides, oval, place, shape, smooth } from '../../draw';
+import { dots, down, line, lines, onBothSides, oval, place, shape, smooth } from '../../draw';
 import { cheeks, look, skin, smile } from '../../heads';
 import { glint, ink, thing } from '../../items';
 
@@ -47,8 +47,7 @@ export const bull =
   shape(smooth('-14,-30 0,-36 14,-30 8,-22 4,-14 0,-20 -5,-13 -8,-22'), '#4a1a10') +
   skin('0,6 20,8 26,20 16,33 0,35 -16,33 -26,20 -20,8', '#ffb89a') +
   onBothSides(oval(9, 17, 4, 4.6, '#5a1a10')) +
-  line('M-9 24Q0 40 9 24', ink, 7) +
-  line('M-9 24Q0 40 9 24', '#ffd23e', 3.6) +
+  lines('M-9 24Q0 40 9 24', [ink, 7], ['#ffd23e', 3.6]) +
   look(12, -7, 7.6, '#e0301a') +
   line('M-22 -17L-6 -12M22 -17L6 -12', ink, 4);
 
@@ -73,13 +72,11 @@ export const octopus =
 
 export const dragon =
   onBothSides(
-    line('M14 -28L22 -50M18 -40L32 -46', ink, 9.6) +
-      line('M14 -28L22 -50M18 -40L32 -46', '#ffc62e', 5) +
-      skin('26,-20 44,-26 38,-12 50,-6 38,2 46,14 28,14', '#ff7a2e'),
+    lines('M14 -28L22 -50M18 -40L32 -46', [ink, 9.6], ['#ffc62e', 5]) + skin('26,-20 44,-26 38,-12 50,-6 38,2 46,14 28,14', '#ff7a2e'),
   ) +
   skin('0,-34 20,-30 31,-14 28,6 24,22 14,32 0,34 -14,32 -24,22 -28,6 -31,-14 -20,-30', '#1fc0a0') +
   skin('0,6 18,6 25,16 18,28 0,30 -18,28 -25,16 -18,6', '#c8ffe0') +
-  onBothSides(oval(8, 13, 3.4, 3, '#0a5a4a') + line('M20 16Q38 14 44 30', ink, 6) + line('M20 16Q38 14 44 30', '#ffdc5a', 3)) +
+  onBothSides(oval(8, 13, 3.4, 3, '#0a5a4a') + lines('M20 16Q38 14 44 30', [ink, 6], ['#ffdc5a', 3])) +
   line('M-13 22Q0 28 13 22', ink, 2.8) +
   look(12, -9, 8.4, '#e0501a') +
   line('M-22 -22L-6 -18M22 -22L6 -18', '#ffc62e', 4.4);

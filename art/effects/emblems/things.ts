@@ -1,5 +1,5 @@
 import { deep } from '../../cannons/parts';
-import { ball, blend, dots, down, line, onBothSides, oval, type Point, place, polygon, shape, slant } from '../../draw';
+import { ball, blend, dots, down, line, lines, onBothSides, oval, type Point, place, polygon, shape, slant } from '../../draw';
 import { glint, gold, ink, star, thing } from '../../items';
 
 // Things for the emblems of prize plates, about 90 wide, centred on (0,0).
@@ -78,8 +78,7 @@ export const zongzi =
   thing('0,-44 0,-44 12,-36 42,22 42,22 34,32 -34,32 -34,32 -42,22 -42,22 -12,-36', '#4fb84a', 4) +
   thing('0,-44 0,-44 12,-36 24,-12 24,-12 8,-4 0,-10 -8,-4 -24,-12 -24,-12 -12,-36', '#fffbe8', 3.2) +
   line('M-20 -6Q-14 14 -30 30M20 -6Q14 14 30 30M0 -6L0 30', '#1f7a2a', 3.4) +
-  line('M-35 8Q0 20 35 8', ink, 9) +
-  line('M-35 8Q0 20 35 8', '#f0503a', 5) +
+  lines('M-35 8Q0 20 35 8', [ink, 9], ['#f0503a', 5]) +
   onBothSides(thing('2,14 12,6 20,12 12,20', '#f0503a', 2.6));
 
 export const anchor =
@@ -90,14 +89,13 @@ export const anchor =
   onBothSides(thing('36,-8 36,-8 48,14 48,14 24,14 24,14', gold, 3.2));
 
 export const wheel =
-  [0, 45, 90, 135].map((angle) => place(0, 0, line('M0 -44L0 44', ink, 13) + line('M0 -44L0 44', '#c8783a', 7), { angle })).join('') +
+  [0, 45, 90, 135].map((angle) => place(0, 0, lines('M0 -44L0 44', [ink, 13], ['#c8783a', 7]), { angle })).join('') +
   `<circle r="27" fill="none" stroke="${ink}" stroke-width="17"/><circle r="27" fill="none" stroke="#e09a4a" stroke-width="10"/><circle r="29" fill="none" stroke="#ffe0a0" stroke-width="2.6"/>` +
   oval(0, 0, 12, 12, ink) +
   oval(0, 0, 9, 9, ball('#fff6c0', gold, '#a85a0c'));
 
 export const meteor =
-  line('M4 -6L46 -40M-8 -14L26 -46M14 8L50 -18', ink, 13) +
-  line('M4 -6L46 -40M-8 -14L26 -46M14 8L50 -18', down('#ff8a1e', '#ffe04a'), 7) +
+  lines('M4 -6L46 -40M-8 -14L26 -46M14 8L50 -18', [ink, 13], [down('#ff8a1e', '#ffe04a'), 7]) +
   place(-10, 10, shape(star(39), ink) + shape(star(32), down('#fffde0', '#ffd83e 50%', '#ff9a1e')) + oval(-9, -9, 6, 4, '#fff'), {
     angle: -14,
   });
@@ -118,8 +116,7 @@ const petals = (count: number, colour: string, long: number) =>
     ),
   ).join('');
 export const blossom =
-  line('M-52 34Q-20 20 10 26Q34 30 52 10', ink, 10) +
-  line('M-52 34Q-20 20 10 26Q34 30 52 10', '#9a5a34', 5) +
+  lines('M-52 34Q-20 20 10 26Q34 30 52 10', [ink, 10], ['#9a5a34', 5]) +
   place(0, -4, petals(5, '#ff9ac0', 40)) +
   dots('0,-16 11,-8 7,6 -7,6 -11,-8', '#fff0a0', 5) +
   oval(0, -4, 6, 6, '#f0407a') +

@@ -1,4 +1,4 @@
-import { ball, down, line, oval, type Points, place, pointsOf, polygon, shape, smooth } from '../../draw';
+import { ball, down, line, lines, oval, type Points, place, pointsOf, polygon, shape, smooth } from '../../draw';
 import { star } from '../../items';
 import { coat, cream, fur, gold, ink, piece } from './look';
 
@@ -20,10 +20,9 @@ export const body =
       marks: shape(smooth('-150,34 -90,24 -20,36 60,44 130,20 120,90 -150,90'), cream) + line('M-104 -60Q-124 -10 -100 36', '#742616a0', 5),
     },
   ) +
-  line(fringe, ink, 12) +
-  line(fringe, '#ffcf4a', 6) +
+  lines(fringe, [ink, 12], ['#ffcf4a', 6]) +
   piece(cloth, down('#ff7a6a', '#d0202e 45%', '#7a0a22'), {
-    marks: line(cloth, '#ffcf4a', 17) + line(cloth, '#8a430a', 3),
+    marks: lines(cloth, ['#ffcf4a', 17], ['#8a430a', 3]),
     rim: '#ffcf4a90',
   }) +
   oval(-30, -32, 27, 27, ink) +
@@ -32,8 +31,7 @@ export const body =
   piece(tufts, fur, { light: '#ffb88070' });
 
 export const tail =
-  line(smooth('0,0 -26,-10 -46,8 -56,40', false), ink, 19) +
-  line(smooth('0,0 -26,-10 -46,8 -56,40', false), '#d06c30', 10) +
+  lines(smooth('0,0 -26,-10 -46,8 -56,40', false), [ink, 19], ['#d06c30', 10]) +
   piece(smooth('-62,34 -46,36 -38,56 -44,84 -62,106 -62,106 -62,90 -80,98 -80,98 -78,70 -74,48'), fur, { light: '#ffb88070' });
 
 // Legs hang from (0,0). The lower part is joined at the knee.

@@ -1,4 +1,4 @@
-import { ball, down, line, oval, shape, smooth, tube } from '../../draw';
+import { ball, down, line, lines, oval, shape, smooth, tube } from '../../draw';
 import { eyes } from '../faces';
 import { coat, cream, fur, gold, ink, piece, width } from './look';
 
@@ -38,9 +38,7 @@ export const ear = piece(smooth('12,-8 -14,-18 -48,-14 -74,4 -74,4 -50,18 -18,18
 });
 
 export const ring =
-  line('M-6 0Q-18 16 -4 28Q14 34 18 16Q18 4 10 -2', ink, 13) +
-  line('M-6 0Q-18 16 -4 28Q14 34 18 16Q18 4 10 -2', '#ffcf4a', 6) +
-  line('M-10 12Q-10 22 -2 26', '#fff6c0', 2.4);
+  lines('M-6 0Q-18 16 -4 28Q14 34 18 16Q18 4 10 -2', [ink, 13], ['#ffcf4a', 6]) + line('M-10 12Q-10 22 -2 26', '#fff6c0', 2.4);
 
 export const bell =
   line('M0 -8L0 8', ink, 12) +

@@ -1,4 +1,4 @@
-import { dots, down, line, oval, pointsOf, shape, slant, smooth } from '../../draw';
+import { dots, down, line, lines, oval, pointsOf, shape, slant, smooth } from '../../draw';
 import { at, symmetric } from '../points';
 import { coatPaint, goldPaint, ink, piece, sticks } from './look';
 
@@ -18,7 +18,7 @@ export function coat(side: number) {
   const hem = smooth(at(0, 0, '30,-74 52,-20 58,40 44,100 58,154', side), false);
   const fold = smooth(at(0, 0, '100,-40 92,30 104,120', side), false);
   const d = smooth(at(0, 0, '30,-74 84,-70 126,-44 118,20 124,84 150,150 120,138 104,160 84,140 58,154 44,100 58,40 52,-20', side));
-  return piece(d, coatPaint, { marks: line(hem, '#8a430a', 20) + line(hem, '#ffcf4a', 14) + line(fold, '#2c0f6b80', 5) });
+  return piece(d, coatPaint, { marks: lines(hem, ['#8a430a', 20], ['#ffcf4a', 14]) + line(fold, '#2c0f6b80', 5) });
 }
 
 export const belt =

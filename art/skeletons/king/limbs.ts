@@ -1,4 +1,4 @@
-import { ball, clipped, dots, down, edge, line, oval, shape, slant, smooth, tube } from '../../draw';
+import { ball, clipped, dots, down, edge, line, lines, oval, shape, slant, smooth, tube } from '../../draw';
 import { chain } from '../chain';
 import type { Limb } from '../figure';
 import { bonePaint, coatPaint, goldPaint, grown, ink, piece, sticks, width } from './look';
@@ -6,7 +6,7 @@ import { bonePaint, coatPaint, goldPaint, grown, ink, piece, sticks, width } fro
 // Arms are drawn lying flat to the right of their joints.
 
 export const sleeve = piece(smooth('-20,-16 10,-28 58,-30 92,-34 98,0 92,34 58,28 10,26 -20,16'), coatPaint, {
-  marks: line('M88 -40L88 40', '#8a430a', 18) + line('M88 -40L88 40', '#ffcf4a', 12),
+  marks: lines('M88 -40L88 40', ['#8a430a', 18], ['#ffcf4a', 12]),
 });
 export const forearm = piece(
   smooth('-8,-2 -10,-13 3,-14 15,-7 71,-6 82,-13 95,-11 94,0 95,11 82,13 71,6 15,7 3,14 -10,13 -8,2'),

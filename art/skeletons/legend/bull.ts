@@ -1,4 +1,4 @@
-import { ball, clipped, dots, glow, line, oval, type Point, pointsOf, shape, slant, smooth, tube } from '../../draw';
+import { ball, clipped, dots, glow, line, lines, oval, type Point, pointsOf, shape, slant, smooth, tube } from '../../draw';
 import { at } from '../points';
 import { cape as capeOf, forearm as forearmOf, leg as legOf, pole, tail as tailOf, upperArm as upperArmOf } from './limbs';
 import { bone, gem, gold, pieces, spiral, steel } from './look';
@@ -161,9 +161,7 @@ export const head =
   fang(76) +
   shape(smooth('-8,-80 6,-88 16,-78 10,-66 -4,-66'), ink) +
   shape(smooth('76,-80 62,-88 52,-78 58,-66 72,-66'), ink) +
-  line(ringLine, ink, 17) +
-  line(ringLine, '#ffc53a', 10) +
-  line(ringLine, '#fff3b8', 3);
+  lines(ringLine, [ink, 17], ['#ffc53a', 10], ['#fff3b8', 3]);
 
 const glare = (x: number, side: number) => {
   const d = smooth(at(x, -138, '-22,2 -8,-10 12,-16 24,-16 18,6 4,14 -12,12', side));

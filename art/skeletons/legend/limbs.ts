@@ -1,4 +1,4 @@
-import { ball, line, oval, type Point, type Points, smooth, tube } from '../../draw';
+import { ball, line, lines, oval, type Point, type Points, smooth, tube } from '../../draw';
 import { dyed, pieces } from './look';
 
 // Limbs of fighters. Arms are drawn lying flat, from the joint at (0,0) to the right. Legs hang from it.
@@ -74,7 +74,7 @@ export const cloud = (ink: string, puffs: string, [light, middle, dark]: readonl
 /** A cape or a banner in the wind, with its lining. */
 export const cape = (ink: string, outline: Points, colour: string, folds: string, hem = '#ffc53a') => {
   const d = smooth(outline);
-  return pieces(ink)(outline, dyed(colour), line(folds, `${ink}60`, 7) + line(d, hem, 16) + line(d, ink, 3));
+  return pieces(ink)(outline, dyed(colour), line(folds, `${ink}60`, 7) + lines(d, [hem, 16], [ink, 3]));
 };
 
 /** A pole along the x axis, with metal caps. */

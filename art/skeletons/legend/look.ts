@@ -1,5 +1,21 @@
 import { bright, deep } from '../../cannons/parts';
-import { ball, blend, clipped, edge, line, oval, type Point, type Points, palette, shade, shape, slant, smooth, tube } from '../../draw';
+import {
+  ball,
+  blend,
+  clipped,
+  edge,
+  line,
+  lines,
+  oval,
+  type Point,
+  type Points,
+  palette,
+  shade,
+  shape,
+  slant,
+  smooth,
+  tube,
+} from '../../draw';
 
 // Helpers that all characters of the old legend share.
 
@@ -36,7 +52,7 @@ export const ribbon = (along: string, ink: string, [dark, light, gloss]: readonl
 
 /** A hem or a strap: a coloured line with a dark and a light edge. */
 export const trim = (d: string, ink: string, size: number, colour = '#ffc53a') =>
-  line(d, ink, size + 7) + line(d, colour, size) + line(d, '#fff3b8', size * 0.3);
+  lines(d, [ink, size + 7], [colour, size], ['#fff3b8', size * 0.3]);
 
 export const gem = (x: number, y: number, r: number, ink: string, colour = '#ff4a5a') =>
   oval(x, y, r + 4, r + 4, ink) +

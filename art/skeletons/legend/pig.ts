@@ -1,4 +1,4 @@
-import { ball, clipped, glow, line, oval, type Point, shape, slant, smooth } from '../../draw';
+import { ball, clipped, glow, line, lines, oval, type Point, shape, slant, smooth } from '../../draw';
 import { at } from '../points';
 import {
   cape as capeOf,
@@ -72,7 +72,7 @@ const scales = [-60, -36, -12, 12, 36, 60]
 const vest = (colour: string, hem: string, pattern = '') =>
   ['-130,-100 -20,-90 -34,-50 -52,0 -56,50 -44,120 -130,130', '150,-100 40,-90 64,-40 84,10 84,60 66,120 150,130']
     .map((points) => smooth(points))
-    .map((d) => shape(d, colour) + (pattern && clipped(d, pattern)) + line(d, ink, 18) + line(d, hem, 10))
+    .map((d) => shape(d, colour) + (pattern && clipped(d, pattern)) + lines(d, [ink, 18], [hem, 10]))
     .join('');
 const belt = '-100,58 -100,58 -60,84 4,94 66,84 104,58 104,58 102,86 102,86 64,112 4,122 -60,112 -98,86 -98,86';
 const beads = Array.from({ length: 13 }, (_, i): Point => [6 + Math.cos(0.28 + i * 0.215) * 66, -64 + Math.sin(0.28 + i * 0.215) * 62]);

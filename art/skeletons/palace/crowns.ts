@@ -1,4 +1,4 @@
-import { eachSide, line } from '../../draw';
+import { eachSide, lines } from '../../draw';
 import { at, symmetric } from '../points';
 import { gem, gold, ink, piece, thread } from './finery';
 import type { Dress } from './wardrobe';
@@ -16,8 +16,7 @@ export const crowns: Record<Dress['level'], (dress: Dress) => string> = {
     eachSide(
       (side) =>
         gem(side * 28, -192, 5, '#ffffff', '#b8d0f0') +
-        line(`M${side * 52} -170L${side * 58} -128`, ink, 5) +
-        line(`M${side * 52} -170L${side * 58} -128`, '#ffe27a', 2.4) +
+        lines(`M${side * 52} -170L${side * 58} -128`, [ink, 5], ['#ffe27a', 2.4]) +
         gem(side * 58, -122, 5, ...jewel),
     ),
   3: ({ jewel }) =>
@@ -43,8 +42,7 @@ export const crowns: Record<Dress['level'], (dress: Dress) => string> = {
         [0, 14]
           .map(
             (x, i) =>
-              line(`M${side * (54 + x)} -168L${side * (58 + x)} ${-122 + i * 12}`, ink, 5) +
-              line(`M${side * (54 + x)} -168L${side * (58 + x)} ${-122 + i * 12}`, '#ffe27a', 2.4) +
+              lines(`M${side * (54 + x)} -168L${side * (58 + x)} ${-122 + i * 12}`, [ink, 5], ['#ffe27a', 2.4]) +
               gem(side * (58 + x), -116 + i * 12, 5, ...jewel),
           )
           .join(''),

@@ -1,4 +1,4 @@
-import { ball, down, eachSide, glow, line, oval, type Points, shape, slant, smooth, tube } from '../../draw';
+import { ball, down, eachSide, glow, line, lines, oval, type Points, shape, slant, smooth, tube } from '../../draw';
 import { scales } from '../../fish/marks';
 import { moulded } from '../moulded';
 import { at, symmetric } from '../points';
@@ -188,8 +188,7 @@ export const pearl =
 export const pearlLight = oval(0, -10, 96, 96, glow('#fff6d0', '#ffd87a90 35%', '#ff9a3a50 62%', '#ff8a2a00'));
 
 export const staff =
-  line('M0 150L0 -150', ink, 19) +
-  line('M0 150L0 -150', '#d8892f', 11) +
+  lines('M0 150L0 -150', [ink, 19], ['#d8892f', 11]) +
   line('M-3 150L-3 -150', '#fff0b0c0', 3) +
   piece(
     '0,-262 0,-262 16,-216 14,-184 34,-194 40,-238 40,-238 60,-190 36,-156 0,-146 -36,-156 -60,-190 -40,-238 -40,-238 -34,-194 -14,-184 -16,-216',

@@ -1,5 +1,5 @@
 import { deep } from '../../cannons/parts';
-import { across, ball, blend, clipped, dots, down, line, oval, type Point, place, shape, slant, smooth } from '../../draw';
+import { across, ball, blend, clipped, dots, down, line, lines, oval, type Point, place, shape, slant, smooth } from '../../draw';
 import { dragon } from '../../effects/emblems/animals';
 import { shell } from '../../effects/emblems/things';
 import { scales } from '../../fish/marks';
@@ -14,9 +14,7 @@ const metal = slant('#fffbd0', '#ffcf3a 42%', '#b8560f');
 const piece = moulded({ ink, width: 5 });
 const box = (left: number, top: number, right: number, foot: number) => `M${left} ${top}H${right}V${foot}H${left}Z`;
 const frame = (left: number, top: number, right: number, foot: number, size: number) =>
-  line(box(left, top, right, foot), ink, size + 9) +
-  line(box(left, top, right, foot), gold, size) +
-  line(box(left, top, right, foot), '#fff2b0', size * 0.24);
+  lines(box(left, top, right, foot), [ink, size + 9], [gold, size], ['#fff2b0', size * 0.24]);
 
 /** The great seal where both doors meet: golden rings with shells. Each door has one half of it. */
 const seal = 118;
@@ -71,8 +69,7 @@ export const knocker =
   place(0, -4, dragon, { scale: 1.24 });
 const hoop = 'M-14 0C-66 10 -60 92 0 96C60 92 66 10 14 0';
 export const pull =
-  line(hoop, ink, 25) +
-  line(hoop, gold, 15) +
+  lines(hoop, [ink, 25], [gold, 15]) +
   line('M-42 30Q-46 66 -18 82', '#fff6c0', 5) +
   oval(0, 94, 17, 17, ink) +
   oval(0, 94, 12.6, 12.6, ball('#ffffff', '#8af0e0 45%', '#0d7a8a'));
@@ -133,8 +130,7 @@ export const eaves =
   );
 
 export const lantern =
-  line('M0 -60V-30', ink, 8) +
-  line('M0 -60V-30', gold, 3.6) +
+  lines('M0 -60V-30', [ink, 8], [gold, 3.6]) +
   piece(
     '0,-34 34,-28 50,0 34,30 0,36 -34,30 -50,0 -34,-28',
     slant('#ffe0a0', '#ff5a3a 45%', '#a8101e'),
@@ -142,5 +138,4 @@ export const lantern =
   ) +
   piece('-20,-40 20,-40 22,-28 -22,-28', metal) +
   piece('-20,30 20,30 22,40 -22,40', metal) +
-  line('M-10 42V74M0 42V82M10 42V74', ink, 8) +
-  line('M-10 42V74M0 42V82M10 42V74', gold, 3.6);
+  lines('M-10 42V74M0 42V82M10 42V74', [ink, 8], [gold, 3.6]);

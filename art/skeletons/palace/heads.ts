@@ -1,4 +1,4 @@
-import { ball, dots, down, eachSide, line, oval, shape, slant, smooth } from '../../draw';
+import { ball, dots, down, eachSide, line, lines, oval, shape, slant, smooth } from '../../draw';
 import type { moulded } from '../moulded';
 import { at, symmetric } from '../points';
 
@@ -55,8 +55,7 @@ export function puffer(piece: Piece, ink: string): Head {
         shape(smooth('-70,-30 -30,-24 0,-30 30,-24 70,-30 60,40 -60,40'), '#fffbe4') +
           dots('-30,-84 -8,-90 18,-88 38,-74 -46,-66 0,-76', '#c25a1290', 12),
       ) +
-      line('M-16 -20Q-8 -28 0 -22Q8 -28 16 -20Q8 -8 0 -14Q-8 -8 -16 -20', ink, 11) +
-      line('M-16 -20Q-8 -28 0 -22Q8 -28 16 -20Q8 -8 0 -14Q-8 -8 -16 -20', '#ff7a6a', 5) +
+      lines('M-16 -20Q-8 -28 0 -22Q8 -28 16 -20Q8 -8 0 -14Q-8 -8 -16 -20', [ink, 11], ['#ff7a6a', 5]) +
       eachSide((side) => oval(side * 40, -26, 10, 6, '#ff6a5a80')),
     eyes: [29, -52, 15],
     iris: '#3fd0a0',
@@ -67,7 +66,7 @@ export function koi(piece: Piece, ink: string): Head {
   const skin = slant('#ffffff', '#fff0ea 45%', '#e8a8a0');
   const barbel = (side: 1 | -1) => {
     const d = smooth(at(0, 0, '16,-12 44,-14 62,6 58,34 70,54', side), false);
-    return line(d, ink, 11) + line(d, '#ffb08a', 5);
+    return lines(d, [ink, 11], ['#ffb08a', 5]);
   };
   return {
     behind: eachSide((side) =>

@@ -1,4 +1,4 @@
-import { ball, dots, glow, line, oval, shape, slant, smooth, tube } from '../../draw';
+import { ball, dots, glow, line, lines, oval, shape, slant, smooth, tube } from '../../draw';
 import { sparkle } from '../sparkle';
 import { gem, ink, piece, thread, width } from './finery';
 
@@ -15,8 +15,7 @@ export const halo = (() => {
     oval(0, 0, 170, 170, glow('#fff0b000 45%', '#ffe07a70 66%', '#ffb03000')) +
     line(rays, ink, width * 2) +
     shape(rays, '#ffd24a') +
-    line('M-112 0A112 112 0 1 1 112 0A112 112 0 1 1 -112 0Z', ink, 24) +
-    line('M-112 0A112 112 0 1 1 112 0A112 112 0 1 1 -112 0Z', '#ffc63a', 16.6) +
+    lines('M-112 0A112 112 0 1 1 112 0A112 112 0 1 1 -112 0Z', [ink, 24], ['#ffc63a', 16.6]) +
     line('M-114 -2A114 114 0 1 1 110 -2', '#fff6c0', 4) +
     Array.from({ length: 12 }, (_, i) =>
       gem(Math.cos(i * 0.5236) * 112, Math.sin(i * 0.5236) * 112, 5, i % 2 ? '#5ff0ff' : '#ff7a9a', i % 2 ? '#1a78d0' : '#b01048'),

@@ -1,5 +1,5 @@
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { ball, bentDrawing, line, oval, type Point, slant, smooth, tube } from '../../draw';
+import { ball, bentDrawing, line, lines, oval, type Point, slant, smooth, tube } from '../../draw';
 import { scales } from '../../fish/marks';
 import { creature } from '../creature';
 import { cut } from '../cut';
@@ -159,8 +159,7 @@ export function officer({
       drawing:
         piece(symmetric('0,-70 -30,-68 -50,-54 -50,-24 -40,4 -40,20 0,26'), metal, scales([-54, 54], [-70, 26], 12, `${plate[2]}80`)) +
         piece(symmetric('0,-72 -28,-70 -30,-56 -12,-44 0,-42'), ribbon) +
-        line('M-40 -44L-14 -20M40 -44L14 -20M-40 4L-14 -8M40 4L14 -8', ink, 12) +
-        line('M-40 -44L-14 -20M40 -44L14 -20M-40 4L-14 -8M40 4L14 -8', '#ffcf3a', 5.4) +
+        lines('M-40 -44L-14 -20M40 -44L14 -20M-40 4L-14 -8M40 4L14 -8', [ink, 12], ['#ffcf3a', 5.4]) +
         oval(0, -15, 23, 23, ink) +
         oval(0, -15, 19.4, 19.4, ball('#fffbd0', '#ffcf3a 50%', '#c4640f')) +
         oval(0, -15, 13, 13, ball('#ffffff', `${sash[0]} 40%`, sash[2])) +

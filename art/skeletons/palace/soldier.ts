@@ -1,5 +1,5 @@
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { ball, clipped, line, oval, shape, slant, smooth, tube } from '../../draw';
+import { ball, clipped, line, lines, oval, shape, slant, smooth, tube } from '../../draw';
 import { cut } from '../cut';
 import { figure, type Limb } from '../figure';
 import { wave } from '../motion';
@@ -84,7 +84,7 @@ export function shrimp({ shell, ink, plate, helmet, weapon, other, beat = 1.2 }:
   const skin = slant(light, `${middle} 42%`, dusk);
   const metal = slant(plate[0], `${plate[1]} 45%`, plate[2]);
   const abdomen = smooth(tube('6,2,23 22,22,22 30,44,19 22,66,15 2,76,11 -16,72,8'));
-  const feeler = (points: string) => line(smooth(points, false), ink, 7) + line(smooth(points, false), light, 3);
+  const feeler = (points: string) => lines(smooth(points, false), [ink, 7], [light, 3]);
   return march(
     {
       root: { at: [0, 0] },
@@ -98,8 +98,7 @@ export function shrimp({ shell, ink, plate, helmet, weapon, other, beat = 1.2 }:
           shape(abdomen, skin) +
           clipped(abdomen, line('M-10 28Q24 10 50 22M0 46Q28 34 56 48M4 58Q26 62 44 76M2 62Q6 78 14 92', `${dusk}c0`, 5)) +
           line(smooth('34,24 42,44 36,62', false), '#ffffffa0', 4) +
-          line('M6 34L-6 42M8 46L-4 54M4 58L-8 62', ink, 6) +
-          line('M6 34L-6 42M8 46L-4 54M4 58L-8 62', light, 2.6),
+          lines('M6 34L-6 42M8 46L-4 54M4 58L-8 62', [ink, 6], [light, 2.6]),
       },
       feelers: {
         on: 'whole',

@@ -1,4 +1,4 @@
-import { ball, down, line, oval, shape, slant, smooth } from '../../draw';
+import { ball, down, line, lines, oval, shape, slant, smooth } from '../../draw';
 import { moulded } from '../moulded';
 import { at } from '../points';
 
@@ -11,7 +11,7 @@ const gold = slant('#fffbd0', '#ffcf3a 45%', '#c4640f');
 const red = slant('#ff9a80', '#ea2c40 50%', '#8f0f2c');
 
 const pole = (top: number, bottom = 84) =>
-  line(`M0 ${bottom}L0 ${top}`, ink, 14) + line(`M0 ${bottom}L0 ${top}`, '#c8702a', 7) + line(`M-2 ${bottom}L-2 ${top}`, '#ffd890b0', 2.2);
+  lines(`M0 ${bottom}L0 ${top}`, [ink, 14], ['#c8702a', 7]) + line(`M-2 ${bottom}L-2 ${top}`, '#ffd890b0', 2.2);
 const tassel = (y: number) => piece(at(0, y, '0,-4 -11,4 -16,30 -6,24 0,36 7,24 16,30 11,4'), red);
 const cuff = (y: number) => piece(at(0, y, '-9,-6 9,-6 9,6 -9,6'), gold);
 
@@ -51,7 +51,7 @@ export const hammer =
   piece(
     '-50,-146 -44,-152 44,-152 50,-146 50,-94 44,-88 -44,-88 -50,-94',
     slant('#fff0c8', '#c89a5a 45%', '#6a4020'),
-    line('M-30 -156L-30 -84M30 -156L30 -84', '#5a3418', 7) + line('M-30 -156L-30 -84M30 -156L30 -84', '#ffcf3a', 3.4),
+    lines('M-30 -156L-30 -84M30 -156L30 -84', ['#5a3418', 7], ['#ffcf3a', 3.4]),
   ) +
   oval(0, -120, 14, 14, ink) +
   oval(0, -120, 10, 10, ball('#ffffff', '#5ff0ff 45%', '#1a78d0'));
@@ -97,8 +97,7 @@ export const parasol = (colour: string, dusk: string) =>
 /** A pear-shaped lute with its neck at the top. */
 export const lute =
   piece('-9,-40 -8,-130 -14,-150 0,-162 14,-150 8,-130 9,-40', slant('#ffd09a', '#a8542a 50%', '#5c2010')) +
-  line('M-20 -142L-8 -142M20 -142L8 -142M-18 -130L-8 -130M18 -130L8 -130', ink, 8) +
-  line('M-20 -142L-8 -142M20 -142L8 -142M-18 -130L-8 -130M18 -130L8 -130', '#fff0c0', 4) +
+  lines('M-20 -142L-8 -142M20 -142L8 -142M-18 -130L-8 -130M18 -130L8 -130', [ink, 8], ['#fff0c0', 4]) +
   piece(
     '0,-64 -18,-48 -38,-14 -42,20 -24,46 0,52 24,46 42,20 38,-14 18,-48',
     slant('#fff0c0', '#f2a04a 45%', '#a84a1a'),

@@ -1,4 +1,4 @@
-import { ball, dots, down, eachSide, glow, line, oval, type Points, shape, slant, smooth, tube } from '../../draw';
+import { ball, dots, down, eachSide, glow, line, lines, oval, type Points, shape, slant, smooth, tube } from '../../draw';
 import { moulded } from '../moulded';
 import { at, symmetric } from '../points';
 
@@ -114,8 +114,7 @@ export const crown =
 
 /** An upright trident, which is held at (0,0). */
 export const trident =
-  line('M0 190L0 -150', ink, 23) +
-  line('M0 190L0 -150', '#e8982a', 14) +
+  lines('M0 190L0 -150', [ink, 23], ['#e8982a', 14]) +
   line('M-4 190L-4 -150', '#fff0b0c0', 4) +
   eachSide((side) =>
     piece(

@@ -1,4 +1,4 @@
-import { dots, fadingDown, line, oval, shape, slant, smooth, tube } from '../../draw';
+import { dots, fadingDown, line, lines, oval, shape, slant, smooth, tube } from '../../draw';
 import { flames } from '../flames';
 import { at } from '../points';
 import { fur, gold, ink, lacquer, piece, stripes } from './look';
@@ -145,7 +145,7 @@ const rhomb = smooth(at(0, -14, '-24,0 0,-22 24,0 0,22'));
 export const pauldron =
   lame(60, 0.78) +
   lame(30, 0.94) +
-  piece(smooth(plate), lacquer, { marks: line(smooth(plate), '#8a3a0a', 26) + line(smooth(plate), '#ffc53a', 20), light: '#ffe9b0b0' }) +
+  piece(smooth(plate), lacquer, { marks: lines(smooth(plate), ['#8a3a0a', 26], ['#ffc53a', 20]), light: '#ffe9b0b0' }) +
   line(rhomb, ink, 7) +
   shape(rhomb, gold) +
   oval(0, -14, 8, 8, '#d81f3a');

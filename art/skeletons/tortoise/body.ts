@@ -1,4 +1,4 @@
-import { clipped, dots, edge, line, type Point, shade, shape, slant, smooth, tube } from '../../draw';
+import { clipped, dots, edge, line, lines, type Point, shade, shape, slant, smooth, tube } from '../../draw';
 import { at } from '../points';
 import { gold, ink, piece, scaly, skin, width } from './look';
 
@@ -45,7 +45,7 @@ function snake(along: string, side: number) {
   return (
     line(d, ink, width * 2) +
     shape(d, scaly) +
-    clipped(d, line(belly, '#b8762a', 25) + line(belly, '#ffe48a', 19) + dots(spots, '#0f6a48', 17) + dots(spots, '#d8ff7a', 8)) +
+    clipped(d, lines(belly, ['#b8762a', 25], ['#ffe48a', 19]) + dots(spots, '#0f6a48', 17) + dots(spots, '#d8ff7a', 8)) +
     shape(d, shade(ink)) +
     edge(d, 'above', width, '#ffffffa0')
   );

@@ -1,4 +1,4 @@
-import { ball, dots, down, line, oval, shape, slant, smooth } from '../../draw';
+import { ball, dots, down, line, lines, oval, shape, slant, smooth } from '../../draw';
 import { at } from '../points';
 import { beardPaint, gold, ink, piece, skin } from './look';
 
@@ -95,8 +95,7 @@ export const snakeHead =
 export const snakeJaw =
   piece(smooth('4,4 50,10 96,8 104,14 92,26 50,32 8,26'), slant('#fff3a8', '#ffcf5a 50%', '#c8862a')) +
   shape(smooth('12,6 50,12 94,10 60,20 20,18'), '#a8203a');
-export const tongue =
-  line('M0 0Q20 6 34 0M34 0Q44 -6 52 -10M34 0Q46 2 54 8', ink, 9) + line('M0 0Q20 6 34 0M34 0Q44 -6 52 -10M34 0Q46 2 54 8', '#ff5a6a', 5);
+export const tongue = lines('M0 0Q20 6 34 0M34 0Q44 -6 52 -10M34 0Q46 2 54 8', [ink, 9], ['#ff5a6a', 5]);
 const snakeGlare = (iris: string) =>
   oval(56, -20, 17, 16, ink) +
   oval(56, -20, 13, 12, iris) +

@@ -1,4 +1,4 @@
-import { clipped, edge, line, oval, type Point, pair, palette, polygon, shade, shape, slant, smooth } from '../../draw';
+import { clipped, edge, line, lines, oval, type Point, pair, palette, polygon, shade, shape, slant, smooth } from '../../draw';
 import { at } from '../points';
 import { gold, ink, jade, piece, width } from './look';
 
@@ -36,8 +36,7 @@ export const shell =
 
 /** Light between the plates, when the tortoise is hit and while it gathers its strength. */
 export const glowing =
-  shape(dome, 'none') +
-  clipped(dome, plates.map((corners) => line(polygon(corners), '#5fffd0', 9) + line(polygon(corners), '#f0fff8', 4)).join(''));
+  shape(dome, 'none') + clipped(dome, plates.map((corners) => lines(polygon(corners), ['#5fffd0', 9], ['#f0fff8', 4])).join(''));
 
 const crystal = (x: number, y: number, wide: number, high: number, lean: number) => {
   const [tip, left, right] = [
@@ -73,8 +72,7 @@ const link = ([x, y]: Point, [toX, toY]: Point, i: number) => {
   const d = `M${pair([x - dx * 0.2, y - dy * 0.2])}L${pair([x + dx * 1.5, y + dy * 1.5])}`;
   const size = i % 2 ? 12 : 22;
   return (
-    line(d, ink, size + 9) +
-    line(d, i % 2 ? '#8892b4' : '#c9d1ea', size) +
+    lines(d, [ink, size + 9], [i % 2 ? '#8892b4' : '#c9d1ea', size]) +
     (i % 2 ? '' : line(d, ink, 7)) +
     (i % 2 ? line(d, '#ffffff90', 3) : '')
   );
@@ -93,10 +91,9 @@ const lockBody = smooth('-58,-34 -58,-34 58,-34 58,-34 62,30 40,66 0,82 -40,66 -
 const keyhole = smooth(at(0, 14, '0,-20 14,-12 12,4 18,30 18,30 -18,30 -18,30 -12,4 -14,-12'));
 export const chains = run([-232, 74], [-60, -50], [140, -116]) + run([232, 74], [60, -50], [-140, -116]);
 export const lock =
-  line('M-34 -32L-34 -62Q-34 -96 0 -96Q34 -96 34 -62L34 -32', ink, 30) +
-  line('M-34 -32L-34 -62Q-34 -96 0 -96Q34 -96 34 -62L34 -32', '#c9d1ea', 18) +
+  lines('M-34 -32L-34 -62Q-34 -96 0 -96Q34 -96 34 -62L34 -32', [ink, 30], ['#c9d1ea', 18]) +
   line('M-37 -34L-37 -62Q-37 -94 -6 -98', '#ffffff', 5) +
-  piece(lockBody, gold, { marks: line(lockBody, '#a5500c', 22) + line(lockBody, '#fff0a0', 12) }) +
+  piece(lockBody, gold, { marks: lines(lockBody, ['#a5500c', 22], ['#fff0a0', 12]) }) +
   shape(keyhole, ink) +
   shape(smooth(at(0, 16, '0,-14 9,-8 8,4 12,24 -12,24 -8,4 -9,-8')), '#ff4a5a') +
   oval(-30, -18, 8, 5, '#ffffffc0');

@@ -1,4 +1,4 @@
-import { ball, blend, clipped, down, edge, glow, line, oval, type Point, shape, slant, smooth } from '../../draw';
+import { ball, blend, clipped, down, edge, glow, line, lines, oval, type Point, shape, slant, smooth } from '../../draw';
 import { cut } from '../cut';
 import { figure, type Limb } from '../figure';
 import { bone, gem, gold, pieces, spiral } from '../legend/look';
@@ -135,9 +135,7 @@ export function lion({ ink, colour, mane, fringes, accent }: Coat) {
     gem(24, 110, 18, ink, '#ffc53a');
 
   const arc = (r: number) => `M${r * 0.34} ${-r * 0.94}Q${r * 1.34} 0 ${r * 0.34} ${r * 0.94}`;
-  const call = [70, 116, 164]
-    .map((r, i) => line(arc(r), ink, 22 - i * 3) + line(arc(r), i % 2 ? '#ffffff' : '#ffe07a', 13 - i * 3))
-    .join('');
+  const call = [70, 116, 164].map((r, i) => lines(arc(r), [ink, 22 - i * 3], [i % 2 ? '#ffffff' : '#ffe07a', 13 - i * 3])).join('');
   const puff = pale(
     curls(0, 0, 9, 120, 164),
     down('#ffffff', '#fff0d8 55%', '#e8b88a'),

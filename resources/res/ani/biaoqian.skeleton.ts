@@ -1,4 +1,4 @@
-import { ball, down, edge, glow, line, oval, palette, picture, shape } from '#art/draw';
+import { ball, down, edge, glow, lines, oval, palette, picture, shape } from '#art/draw';
 import { ease } from '#art/skeletons/motion';
 import type { AnimationSource, SkeletonSource } from '#engine/animation/SkeletonSource';
 
@@ -17,8 +17,7 @@ const tag = ([light, middle, dark, ink]: readonly [string, string, string, strin
   picture(
     206,
     82,
-    line(outline, ink, 9) +
-      line(outline, '#ffd25a', 5) +
+    lines(outline, [ink, 9], ['#ffd25a', 5]) +
       shape(outline, down(light, `${middle} 45%`, dark)) +
       edge(outline, 'above', 9, '#ffffff70') +
       edge(outline, 'below', 5, `${palette.rim}90`) +

@@ -1,4 +1,4 @@
-import { blend, down, edge, glow, line, oval, picture, place, shape } from '#art/draw';
+import { blend, down, edge, glow, line, lines, oval, picture, place, shape } from '#art/draw';
 import { bush, dome, fan, grass, tubes } from '#art/fish/coral';
 import { dusk, hazed, pool, ridge, rock, shafts, water } from '#art/fish/sea';
 import { house, lantern, lighthouse, onion, pane, quay, type Stone, scallop, street, tower } from '#art/town';
@@ -57,8 +57,7 @@ const palace =
   line('M-182 -128H182', far.gold, 12) +
   line('M-180 -131H180', '#fff6c8', 3) +
   [-134, -84, 84, 134].map((x) => pane(x, -28, 27, 66, hall)).join('') +
-  line(gate, far.ink, 17) +
-  line(gate, far.gold, 9) +
+  lines(gate, [far.ink, 17], [far.gold, 9]) +
   shape(gate, down('#fff8d0', `${far.lamp} 45%`, '#ff9a3c')) +
   line('M0 0V-100', '#c0600c80', 3) +
   stairs(0, 66, 14) +

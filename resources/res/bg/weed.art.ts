@@ -1,4 +1,4 @@
-import { bentDrawing, dots, down, line, type Point, picture, slant, smooth, solid, strip, tube } from '#art/draw';
+import { bentDrawing, dots, down, lines, type Point, picture, slant, smooth, solid, strip, tube } from '#art/draw';
 
 const ink = '#0b3a44';
 const frames = 8;
@@ -42,8 +42,7 @@ const leaf = (x: number, y: number, side: number, size: number) =>
   );
 const stalk = 'M0 0C10 -50 -10 -100 2 -140L0 -158';
 const kelp =
-  line(stalk, bark, 10) +
-  line(stalk, '#a8963a', 5.4) +
+  lines(stalk, [bark, 10], ['#a8963a', 5.4]) +
   [150, 128, 104, 80, 56, 32].map((y, i) => leaf(0, -y, i % 2 ? 1 : -1, 46 + i * 4)).join('') +
   dots('-2,-154 3,-128 -3,-104 3,-80 -1,-56 5,-32', bark, 13) +
   dots('-2,-154 3,-128 -3,-104 3,-80 -1,-56 5,-32', '#ffe98a', 8);

@@ -7,6 +7,7 @@ import {
   glow,
   inset,
   line,
+  lines,
   oval,
   type Point,
   palette,
@@ -67,8 +68,7 @@ const cannons = word('CANNONS', { scale: 0.94, y: 102, gap: 37, rise: 26 });
 
 /** Draws letters with a dark edge, their face, and light on their upper left. */
 const lettering = (d: string, brush: number, edge: string, face: string, light: string) =>
-  line(d, edge, brush + 12) +
-  line(d, face, brush) +
+  lines(d, [edge, brush + 12], [face, brush]) +
   `<g transform="translate(${short(-brush * 0.13)} ${short(-brush * 0.2)})">${line(d, light, brush * 0.2)}</g>`;
 
 const piece = (d: string, paint: string) => line(d, ink, 7) + shape(d, paint);
@@ -120,9 +120,7 @@ const bubble = ([x, y, r]: readonly [number, number, number]) =>
 
 const both = sea + cannons;
 const drawing =
-  line(both, deep, 74) +
-  line(both, '#7fdcff', 64) +
-  line(both, plate, 55) +
+  lines(both, [deep, 74], ['#7fdcff', 64], [plate, 55]) +
   shape(both, plate) +
   // Fills the gap between the words.
   line('M-128 -6Q0 -26 124 -8', plate, 36) +

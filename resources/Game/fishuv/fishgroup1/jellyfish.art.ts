@@ -1,4 +1,4 @@
-import { bentDrawing, dots, eye, fitted, glow, line, oval, type Point, shape, slant, smooth, solid, strip } from '#art/draw';
+import { bentDrawing, dots, eye, fitted, glow, line, lines, oval, type Point, shape, slant, smooth, solid, strip } from '#art/draw';
 
 const ink = '#3b1466';
 const outline = smooth('58,0 50,-24 28,-40 2,-42 -8,-36 -2,-28 -9,-20 -3,-10 -10,0 -3,10 -9,20 -2,28 -8,36 2,42 28,40 50,24');
@@ -19,7 +19,7 @@ function arm(y: number, length: number, width: number, colour: string, time: num
     return [-2 - far * length, y * (1 - far * 0.25) + 7 * far ** 0.7 * Math.sin(2 * Math.PI * (time + far * 1.1 + y / 90))];
   });
   const d = smooth(points, false);
-  return line(d, ink, width + 4.6) + line(d, colour, width);
+  return lines(d, [ink, width + 4.6], [colour, width]);
 }
 
 /** The bell closes quickly, which pushes the jellyfish forwards, and opens slowly. */

@@ -1,4 +1,4 @@
-import { dots, glow, line, outlined, oval, shape, slant, strip } from '#art/draw';
+import { dots, glow, line, lines, outlined, oval, shape, slant, strip } from '#art/draw';
 import { fish } from '#art/fish/fish';
 import { scales } from '#art/fish/marks';
 
@@ -28,8 +28,7 @@ export default strip(
     eye: [46, -17, 10],
     iris: '#ffd23e',
     face:
-      line('M40 -40C46 -72 82 -78 92 -54', ink, 6) +
-      line('M40 -40C46 -72 82 -78 92 -54', '#8f62ea', 2.6) +
+      lines('M40 -40C46 -72 82 -78 92 -54', [ink, 6], ['#8f62ea', 2.6]) +
       oval(93, -46, 26, 26, glow('#fffbd0', '#ffe96a80 40%', '#ffe96a00')) +
       outlined(
         'M93 -57C101 -57 104 -50 104 -46C104 -39 99 -35 93 -35C87 -35 82 -39 82 -46C82 -51 86 -57 93 -57Z',

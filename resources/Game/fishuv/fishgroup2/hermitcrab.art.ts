@@ -1,4 +1,4 @@
-import { clipped, dots, eye, fitted, glow, line, oval, type Point, slant, smooth, solid, strip, tube } from '#art/draw';
+import { clipped, dots, eye, fitted, glow, line, lines, oval, type Point, slant, smooth, solid, strip, tube } from '#art/draw';
 import { moved, turn, turned } from '#art/fish/turn';
 
 const ink = '#4a1020';
@@ -47,7 +47,7 @@ function walk(time: number) {
   const step = (x: number, phase: number) => moved(turned(leg, [0, 0], -18 * swing(phase)), x, 19 - 5 * Math.max(0, swing(phase + 0.25)));
   const stalk = (x: number, size: number, phase: number) => {
     const d = `M${x} -12L${x + 4} -34`;
-    return turned(line(d, ink, 11) + line(d, '#ff9a52', 6) + eye(x + 4, -36, size, { ink }), [x, -8], 5 * swing(phase));
+    return turned(lines(d, [ink, 11], ['#ff9a52', 6]) + eye(x + 4, -36, size, { ink }), [x, -8], 5 * swing(phase));
   };
   const bob = 1.5 * Math.cos(4 * Math.PI * time);
   return (

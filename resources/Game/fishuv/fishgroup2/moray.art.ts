@@ -7,6 +7,7 @@ import {
   eye,
   fitted,
   line,
+  lines,
   outlined,
   type Points,
   pair,
@@ -65,8 +66,7 @@ function swim(time: number) {
     shape(body, shade('#1c7a45')) +
     edge(body, 'below', 3, `${palette.rim}c0`) +
     shape(smooth(bend(gloss)), '#ffffff88') +
-    line(nostril, ink, 6.4) +
-    line(nostril, '#ffb52e', 2.8) +
+    lines(nostril, [ink, 6.4], ['#ffb52e', 2.8]) +
     eye(...wave([106, -15]), 12, { iris: '#ffc93e', ink })
   );
 }

@@ -1,4 +1,4 @@
-import { clipped, eye, fitted, line, type Point, pair, shape, slant, smooth, solid, strip } from '#art/draw';
+import { clipped, eye, fitted, line, lines, type Point, pair, shape, slant, smooth, solid, strip } from '#art/draw';
 import { drawArm } from '#art/fish/arm';
 import { stroke } from '#art/fish/stroke';
 import { turned } from '#art/fish/turn';
@@ -24,7 +24,7 @@ const flames = [-58, -84, -110, -136, -162, -188, -214, -240]
   .join('');
 const shell =
   solid(outline, slant('#fffdf0', '#ffeccc 50%', '#eab98a'), ink, 2.8) +
-  clipped(outline, shape(flames, slant('#ff9a5c', '#dc4630 55%', '#9c1f30')) + line(groove, '#c9865a80', 9) + line(groove, ink, 2.8)) +
+  clipped(outline, shape(flames, slant('#ff9a5c', '#dc4630 55%', '#9c1f30')) + lines(groove, ['#c9865a80', 9], [ink, 2.8])) +
   shape(smooth('-4,-57 -30,-52 -51,-35 -59,-14 -46,-32 -27,-45'), '#ffffffb0');
 const hood = smooth('10,-34 30,-40 50,-30 62,-14 62,-6 46,-10 28,-12 14,-8 6,-18');
 const pink = slant('#ffc2d8', '#f0709a');

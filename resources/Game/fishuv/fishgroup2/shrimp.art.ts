@@ -1,4 +1,4 @@
-import { clipped, dots, down, eye, fitted, glow, line, oval, type Point, slant, smooth, solid, strip } from '#art/draw';
+import { clipped, dots, down, eye, fitted, glow, line, lines, oval, type Point, slant, smooth, solid, strip } from '#art/draw';
 import { drawThread } from '#art/fish/arm';
 import { stroke } from '#art/fish/stroke';
 import { moved, turned } from '#art/fish/turn';
@@ -36,7 +36,7 @@ const fan =
     .map((leaf) => solid(smooth(leaf), slant('#b8fbff', '#2fc0e8', '#1670b8'), ink, 2.4))
     .join('') + dots('-30,-17 -30,17 -33,0', '#fff', 5.5);
 const paddle = solid(smooth('-4,0 5,0 3,12 -5,24 -12,18'), pale, ink, 2);
-const leg = line('M0 0L6 15L16 22', ink, 6.4) + line('M0 0L6 15L16 22', '#ffb38a', 2.4);
+const leg = lines('M0 0L6 15L16 22', [ink, 6.4], ['#ffb38a', 2.4]);
 
 function swim(time: number) {
   // The tail claps under the belly and opens slowly.

@@ -1,4 +1,4 @@
-import { clipped, dots, down, eye, glow, line, oval, shape, slant, smooth, strip } from '#art/draw';
+import { clipped, dots, down, eye, glow, line, lines, oval, shape, slant, smooth, strip } from '#art/draw';
 import { drawFin } from '#art/fish/fin';
 import { jointed } from '#art/fish/parts';
 import { halo } from '#art/fish/shine';
@@ -36,8 +36,7 @@ const jawDrawing =
 
 const bulb = smooth('118,-70 128,-62 130,-48 120,-38 108,-42 104,-54 108,-66');
 const lure = (time: number) =>
-  line('M34 -62C44 -104 94 -112 116 -70', ink, 8.5) +
-  line('M34 -62C44 -104 94 -112 116 -70', '#d86a44', 3.6) +
+  lines('M34 -62C44 -104 94 -112 116 -70', [ink, 8.5], ['#d86a44', 3.6]) +
   halo(117, -54, 44 + 5 * Math.sin(4 * Math.PI * time), light) +
   line(bulb, ink, 5) +
   shape(bulb, glow('#fff', '#d8fff2 40%', light)) +

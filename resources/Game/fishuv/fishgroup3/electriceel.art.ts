@@ -1,4 +1,4 @@
-import { down, eye, line, type Point, pointsOf, polygon, shape, slant, smooth, strip } from '#art/draw';
+import { down, eye, line, lines, type Point, pointsOf, polygon, shape, slant, smooth, strip } from '#art/draw';
 import { frill } from '#art/fish/frill';
 import { jointed } from '#art/fish/parts';
 import { halo, spark } from '#art/fish/shine';
@@ -30,10 +30,7 @@ const body = trunk({
     shape(
       smooth('166,10 130,9 90,7 50,7 10,6 -30,5 -70,4 -110,2 -166,1 -166,12 -110,34 -70,36 -30,38 10,40 50,42 90,42 130,42 166,40'),
       down('#ffe052', '#ffab2a 60%', '#ff7a2a'),
-    ) +
-    line(bolt, `${light}60`, 11) +
-    line(bolt, '#ffe93e', 5) +
-    line(bolt, '#fffde0', 1.8),
+    ) + lines(bolt, [`${light}60`, 11], ['#ffe93e', 5], ['#fffde0', 1.8]),
   gloss: '146,-19 116,-25 86,-25 56,-24 26,-23 -6,-22 -40,-19 -80,-15 -110,-10 -80,-11 -40,-13 -6,-15 26,-16 56,-17 86,-18 116,-18',
 });
 

@@ -1,4 +1,4 @@
-import { dots, down, eye, glow, line, oval, shape, slant, smooth, solid, strip, tube } from '#art/draw';
+import { dots, down, eye, glow, line, lines, oval, shape, slant, smooth, solid, strip, tube } from '#art/draw';
 import { drawFin } from '#art/fish/fin';
 import { frill } from '#art/fish/frill';
 import { jointed } from '#art/fish/parts';
@@ -57,7 +57,7 @@ export default strip(
       { drawing: fin('36,78 10,76', '22,104 -2,108 -14,94'), joint: [22, 77], swing: 10 },
       { drawing: body },
       { drawing: shape(smooth('74,16 110,8 138,12 142,20 110,28 76,24'), '#4a0620') },
-      { drawing: solid(lower, lips, ink, width * 0.9) + line(ring, ink, 9) + line(ring, gold, 4.6), joint: [72, 22], swing: 3.5, soft: 0 },
+      { drawing: solid(lower, lips, ink, width * 0.9) + lines(ring, [ink, 9], [gold, 4.6]), joint: [72, 22], swing: 3.5, soft: 0 },
       { drawing: solid(upper, lips, ink, width * 0.9) },
       {
         drawing:

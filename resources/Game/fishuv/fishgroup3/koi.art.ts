@@ -1,4 +1,4 @@
-import { clipped, eye, glow, line, oval, shape, slant, smooth, strip } from '#art/draw';
+import { clipped, eye, glow, line, lines, oval, shape, slant, smooth, strip } from '#art/draw';
 import { scales } from '#art/fish/marks';
 import { jointed } from '#art/fish/parts';
 import { twinkle } from '#art/fish/shine';
@@ -40,8 +40,7 @@ export default strip(
       { drawing: silk([-34, -18], -142, 66, 58, -0.2, 5), joint: [-34, -18], swing: 12, soft: 0.5, phase: 0.7 },
       { drawing: silk([-34, 18], 142, 66, 58, -0.2, 5), joint: [-34, 18], swing: -12, soft: 0.5, phase: 0.7 },
       {
-        drawing:
-          line('M98 -9Q112 -12 118 -24M98 9Q112 12 118 24', ink, 6) + line('M98 -9Q112 -12 118 -24M98 9Q112 12 118 24', '#ffd848', 2.6),
+        drawing: lines('M98 -9Q112 -12 118 -24M98 9Q112 12 118 24', [ink, 6], ['#ffd848', 2.6]),
       },
       { drawing: body },
       {

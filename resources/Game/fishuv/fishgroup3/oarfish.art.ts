@@ -1,4 +1,4 @@
-import { dots, down, eye, glow, line, oval, type Point, shape, slant, smooth, strip } from '#art/draw';
+import { dots, down, eye, glow, line, lines, oval, type Point, shape, slant, smooth, strip } from '#art/draw';
 import { frill } from '#art/fish/frill';
 import { jointed } from '#art/fish/parts';
 import { twinkle } from '#art/fish/shine';
@@ -75,9 +75,7 @@ const plume = ([x0, y0]: Point, [x1, y1]: Point, [x, y]: Point) => {
     return [a * x0 + b * x1 + c * x, a * y0 + b * y1 + c * y];
   });
   const d = smooth(curve, false);
-  return (
-    line(d, ink, 9.5) + line(d, '#f8323c', 4.4) + oval(x, y, 12, 9, ink) + oval(x, y, 9, 6, gold) + oval(x - 2, y - 2, 3.4, 1.8, '#fff')
-  );
+  return lines(d, [ink, 9.5], ['#f8323c', 4.4]) + oval(x, y, 12, 9, ink) + oval(x, y, 9, 6, gold) + oval(x - 2, y - 2, 3.4, 1.8, '#fff');
 };
 
 export default strip(

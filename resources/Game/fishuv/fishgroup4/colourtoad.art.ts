@@ -7,6 +7,7 @@ import {
   down,
   glow,
   line,
+  lines,
   oval,
   type Point,
   type Points,
@@ -39,8 +40,7 @@ const petal = (i: number, time: number) => {
   const d = smooth('0,0 -20,-40 -33,-76 -31,-102 -14,-118 8,-132 8,-132 12,-114 30,-100 34,-76 20,-40');
   const lean = (i - 2) * 36 + 4 * Math.sin(2 * Math.PI * (time - i * 0.16));
   return turned(
-    line(d, '#ffffff80', 13) +
-      line(d, ink, 6.6) +
+    lines(d, ['#ffffff80', 13], [ink, 6.6]) +
       shape(d, down(blend(colour, '#ffffff', 0.45), `${colour} 55%`, deep(colour))) +
       clipped(d, line(d, '#ffffffa0', 6)) +
       shape(smooth('0,-30 -12,-62 -16,-88 -3,-104 4,-110 4,-110 8,-100 17,-88 12,-62'), '#ffffff80') +

@@ -1,4 +1,21 @@
-import { ball, bentDrawing, clipped, eye, glow, line, oval, palette, picture, place, shape, slant, smooth, solid, strip } from '#art/draw';
+import {
+  ball,
+  bentDrawing,
+  clipped,
+  eye,
+  glow,
+  line,
+  lines,
+  oval,
+  palette,
+  picture,
+  place,
+  shape,
+  slant,
+  smooth,
+  solid,
+  strip,
+} from '#art/draw';
 import { beatFin, drawFin } from '#art/fish/fin';
 import { gleam, rays, sparks } from '#art/fish/precious';
 import { twinkle } from '#art/fish/shine';
@@ -34,7 +51,7 @@ const ears =
   ear('0,-48 0,-84 0,-84 24,-80 40,-64 38,-40', '10,-52 9,-74 9,-74 24,-68 31,-54');
 const trotter = solid(smooth('-9,-14 9,-14 10,8 10,8 0,11 -10,8 -10,8'), skin, ink, 3) + line('M-8 4Q0 7 8 4', '#a8480c', 6);
 
-const slot = line('M-30 -46Q-14 -53 6 -52', ink, 9) + line('M-30 -46Q-14 -53 6 -52', '#6a2408', 4);
+const slot = lines('M-30 -46Q-14 -53 6 -52', [ink, 9], ['#6a2408', 4]);
 const looks = eye(24, -14, 12, { ink, iris: '#2f9be0' }) + eye(59, -17, 9.6, { ink, iris: '#2f9be0' });
 const happy = line('M12 -9Q24 -27 36 -9M50 -12Q59 -27 68 -12', ink, 5);
 const face =

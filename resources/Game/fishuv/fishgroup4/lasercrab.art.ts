@@ -6,6 +6,7 @@ import {
   eye,
   glow,
   line,
+  lines,
   oval,
   type Point,
   picture,
@@ -33,13 +34,7 @@ const body =
   shape('M-14 27L14 27L11 31L-11 31Z', '#ffffff') +
   clipped(
     bodyOutline,
-    [-1, 1]
-      .map(
-        (side) =>
-          line(`M${side * 34} -22Q${side * 46} 14 ${side * 34} 60`, steel, 14) +
-          line(`M${side * 34} -22Q${side * 46} 14 ${side * 34} 60`, '#8a5cf0', 8),
-      )
-      .join(''),
+    [-1, 1].map((side) => lines(`M${side * 34} -22Q${side * 46} 14 ${side * 34} 60`, [steel, 14], ['#8a5cf0', 8])).join(''),
   ) +
   [-1, 1]
     .map((side) => oval(side * 40, 16, 7.6, 7.6, steel) + oval(side * 40, 16, 5, 5, ball('#fffbd0', '#ffc23a 50%', '#d9740f')))

@@ -1,4 +1,4 @@
-import { ball, bentDrawing, eye, fitted, glow, line, oval, type Point, shape, smooth, strip } from '#art/draw';
+import { ball, bentDrawing, eye, fitted, glow, line, lines, oval, type Point, shape, smooth, strip } from '#art/draw';
 import { bothSides, domed, trailing } from '#art/fish/fromAbove';
 import { twinkle } from '#art/fish/shine';
 import { turned } from '#art/fish/turn';
@@ -61,7 +61,7 @@ function feeler(time: number) {
     return [74 + 50 * Math.sin(far * 2.6) - 170 * far ** 1.8, -8 - 84 * far ** 0.7 + 7 * far * Math.sin(2 * Math.PI * (time - far))];
   });
   const d = smooth(points, false);
-  return line(d, ink, 7) + line(d, gold, 2.8) + pearl(...(points[8] as [number, number]), 4.4);
+  return lines(d, [ink, 7], [gold, 2.8]) + pearl(...(points[8] as [number, number]), 4.4);
 }
 
 function swim(time: number) {

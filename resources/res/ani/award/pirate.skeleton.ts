@@ -1,4 +1,4 @@
-import { clipped, dots, down, glow, line, onBothSides, oval, picture, place, shape } from '#art/draw';
+import { clipped, dots, down, glow, line, lines, onBothSides, oval, picture, place, shape } from '#art/draw';
 import { look, skin } from '#art/heads';
 import { gold, ink, star, thing } from '#art/items';
 import { figure } from '#art/skeletons/figure';
@@ -35,11 +35,10 @@ const bag = 'M0 -176C60 -150 128 -90 130 10C130 90 76 140 0 140C-76 140 -130 90 
 const cords = [-3, -2, -1, 0, 1, 2, 3];
 const mesh = cords.map((i) => `M${i * 52 - 140} -190L${i * 52 + 140} 160M${i * 52 + 140} -190L${i * 52 - 140} 160`).join('');
 /** The net in which he is caught. */
-const net = clipped(bag, line(mesh, '#5a3414', 8) + line(mesh, '#f0cf8a', 4)) + line(bag, '#5a3414', 10) + line(bag, '#f0cf8a', 5);
+const net = clipped(bag, lines(mesh, ['#5a3414', 8], ['#f0cf8a', 4])) + lines(bag, ['#5a3414', 10], ['#f0cf8a', 5]);
 
 const rope = (long: number) =>
-  line(`M0 0L0 ${long}`, '#5a3414', 16) +
-  line(`M0 0L0 ${long}`, '#e0b468', 9) +
+  lines(`M0 0L0 ${long}`, ['#5a3414', 16], ['#e0b468', 9]) +
   line(Array.from({ length: Math.floor(long / 14) }, (_, i) => `M-4 ${i * 14 + 9}L4 ${i * 14 + 2}`).join(''), '#a8783a', 3);
 const dizzy = shape(star(17), ink) + shape(star(13), down('#fffbd0', '#ffc62e'));
 

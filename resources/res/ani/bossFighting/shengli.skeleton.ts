@@ -1,4 +1,4 @@
-import { line, picture, place } from '#art/draw';
+import { line, lines, picture, place } from '#art/draw';
 import { sides } from '#art/effects/duel';
 import { flare, halo, twinkle } from '#art/effects/light';
 import { after, seen } from '#art/effects/moves';
@@ -19,8 +19,7 @@ const branch = () => {
   const stem = `M${angles.map((angle) => at(angle).join(' ')).join('L')}`;
   const leaf = thing('0,0 0,0 -12,-16 -10,-36 2,-52 2,-52 12,-34 12,-14', '#ffc83a', 3.4) + line('M1 -8L2 -38', '#b8640a', 2.6);
   return (
-    line(stem, ink, 13) +
-    line(stem, '#e0981c', 6) +
+    lines(stem, [ink, 13], ['#e0981c', 6]) +
     angles
       .map((angle, i) => {
         const [x, y] = at(angle);

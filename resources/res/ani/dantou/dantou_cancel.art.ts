@@ -1,4 +1,4 @@
-import { ball, line, oval, picture } from '#art/draw';
+import { ball, lines, oval, picture } from '#art/draw';
 import { drawn, ink } from '#art/hud';
 
 /** A mark on a chosen bomb: a tap puts it away again. */
@@ -7,8 +7,7 @@ export default {
     84,
     84,
     oval(0, 0, 39, 39, '#04122b90') +
-      line('M0 -34A34 34 0 1 1 0 34A34 34 0 1 1 0 -34Z', ink, 10) +
-      line('M0 -34A34 34 0 1 1 0 34A34 34 0 1 1 0 -34Z', ball('#ff9a78', '#ee4430 50%', '#a81616'), 5.6) +
+      lines('M0 -34A34 34 0 1 1 0 34A34 34 0 1 1 0 -34Z', [ink, 10], [ball('#ff9a78', '#ee4430 50%', '#a81616'), 5.6]) +
       drawn('M-13 -13L13 13M13 -13L-13 13', '#ffffff', 8),
   ),
 };

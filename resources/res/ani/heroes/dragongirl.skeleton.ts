@@ -1,4 +1,4 @@
-import { ball, eachSide, line, oval, picture, smooth, tube } from '#art/draw';
+import { ball, eachSide, line, lines, oval, picture, smooth, tube } from '#art/draw';
 import { scales } from '#art/fish/marks';
 import { eyesOf, laugh } from '#art/heroes/face';
 import { calm, halo, hero } from '#art/heroes/hero';
@@ -43,11 +43,7 @@ const gown =
     line('M-26 -190L12 -128', gold, 11) + line('M26 -190L-12 -128', gold, 11) + band(60, -132, 20, coral, ink, 16),
   ) +
   bead(0, -113, 10, gold, ink) +
-  eachSide(
-    (side) =>
-      line(`M${side * 4} -100Q${side * 14} -80 ${side * 8} -58`, ink, 8) +
-      line(`M${side * 4} -100Q${side * 14} -80 ${side * 8} -58`, coral, 4),
-  );
+  eachSide((side) => lines(`M${side * 4} -100Q${side * 14} -80 ${side * 8} -58`, [ink, 8], [coral, 4]));
 
 const sleeve = (side: number, outline: string, cuff: string) =>
   draw(at(0, 0, outline, side), robe) + trim(smooth(at(0, 0, cuff, side), false), '#7ad8ff', 7, ink);

@@ -1,4 +1,4 @@
-import { eachSide, line, oval, shape, smooth } from '#art/draw';
+import { eachSide, line, lines, oval, shape, smooth } from '#art/draw';
 import { spark } from '#art/festive';
 import { eyesOf, laugh } from '#art/heroes/face';
 import { calm, halo, hero } from '#art/heroes/hero';
@@ -11,8 +11,7 @@ const [blue, violet, gold, red, hair, white] = ['#4ac0f4', '#8a4ae0', '#ffc23a',
 const draw = pieces(ink);
 
 const lamp =
-  line('M62 -36Q110 -48 104 -20Q98 2 58 -2', ink, 17) +
-  line('M62 -36Q110 -48 104 -20Q98 2 58 -2', gold, 8) +
+  lines('M62 -36Q110 -48 104 -20Q98 2 58 -2', [ink, 17], [gold, 8]) +
   draw(
     '-60,-44 -92,-50 -116,-70 -140,-72 -134,-56 -112,-38 -84,-14 -40,4 40,4 74,-16 72,-40 40,-50 0,-54',
     gold,
@@ -59,8 +58,7 @@ const head =
   eachSide(
     (side) =>
       draw(at(0, 0, '62,-240 84,-262 104,-268 98,-240 84,-216 66,-212', side), blue) +
-      line(`M${side * 84} -214Q${side * 96} -206 ${side * 88} -196Q${side * 78} -194 ${side * 80} -206`, ink, 8) +
-      line(`M${side * 84} -214Q${side * 96} -206 ${side * 88} -196Q${side * 78} -194 ${side * 80} -206`, gold, 3.6),
+      lines(`M${side * 84} -214Q${side * 96} -206 ${side * 88} -196Q${side * 78} -194 ${side * 80} -206`, [ink, 8], [gold, 3.6]),
   ) +
   draw(symmetric('0,-304 -48,-296 -74,-258 -76,-216 -58,-180 -26,-162 0,-158'), blue) +
   eachSide((side) => oval(side * 50, -194, 12, 7, '#ff7ab080')) +

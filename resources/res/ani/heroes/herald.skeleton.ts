@@ -1,5 +1,5 @@
 import { star } from '#art/cannons/parts';
-import { eachSide, line, oval, shape, smooth } from '#art/draw';
+import { eachSide, line, lines, oval, shape, smooth } from '#art/draw';
 import { eyesOf } from '#art/heroes/face';
 import { hero } from '#art/heroes/hero';
 import { bead, pieces, turned } from '#art/heroes/piece';
@@ -32,9 +32,9 @@ const body =
     line('M-60 -164L-52 -150M-40 -152L-34 -138M-18 -148L-14 -132M18 -148L14 -132M40 -152L34 -138M60 -164L52 -150', '#c8b8c8', 3),
   );
 
-const wing = (outline: string, lines: string, side = 1) => {
-  const points = smooth(at(0, 0, lines, side), false);
-  return draw(at(0, 0, outline, side), blue, line(points, yellow, 20) + line(points, '#c8800c80', 3));
+const wing = (outline: string, feathers: string, side = 1) => {
+  const points = smooth(at(0, 0, feathers, side), false);
+  return draw(at(0, 0, outline, side), blue, lines(points, [yellow, 20], ['#c8800c80', 3]));
 };
 const armLeft = wing(
   '50,-160 78,-156 108,-124 126,-84 130,-48 116,-62 112,-34 100,-54 92,-30 82,-54 70,-44 62,-84 50,-122',

@@ -1,4 +1,4 @@
-import { ball, eachSide, line, oval, smooth } from '#art/draw';
+import { ball, eachSide, line, lines, oval, smooth } from '#art/draw';
 import { eyesOf, smile } from '#art/heroes/face';
 import { alsoNamed, calm, halo, hero, look } from '#art/heroes/hero';
 import { face, hand } from '#art/heroes/person';
@@ -95,12 +95,7 @@ const fringe =
   ) +
   draw('-26,-322 0,-306 26,-322 30,-342 22,-330 0,-320 -22,-330 -30,-342', gold, '', 3.8) +
   bead(0, -300, 6, '#ff8ac4', ink) +
-  eachSide(
-    (side) =>
-      line(`M${side * 58} -296L${side * 64} -270`, ink, 6) +
-      line(`M${side * 58} -296L${side * 64} -270`, gold, 2.6) +
-      bead(side * 65, -264, 5, '#ff8ac4', ink),
-  );
+  eachSide((side) => lines(`M${side * 58} -296L${side * 64} -270`, [ink, 6], [gold, 2.6]) + bead(side * 65, -264, 5, '#ff8ac4', ink));
 
 const lady = hero({
   eyes: eyesOf({ at: [0, -222], apart: 32, r: 14.5, ink, iris: '#8a4ae0', lashes: true, brow: 4, stern: -2, browColour: hair }),

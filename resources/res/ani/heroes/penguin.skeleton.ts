@@ -1,4 +1,4 @@
-import { eachSide, line, oval, picture, place, shape, smooth } from '#art/draw';
+import { eachSide, line, lines, oval, picture, place, shape, smooth } from '#art/draw';
 import { cheeks, eyesOf } from '#art/heroes/face';
 import { hero } from '#art/heroes/hero';
 import { pieces } from '#art/heroes/piece';
@@ -63,10 +63,8 @@ const bobble = draw(
   oval(0, -372, 3, 3, '#a8c4ea') + line('M-12 -380L-6 -388M4 -388L12 -380M-4 -370L6 -366', '#a8c4ea', 3.4),
 );
 
-const handles = eachSide(
-  (side) =>
-    line(`M${side * 26} -88Q${side * 56} -94 ${side * 50} -66Q${side * 44} -48 ${side * 20} -46`, ink, 14) +
-    line(`M${side * 26} -88Q${side * 56} -94 ${side * 50} -66Q${side * 44} -48 ${side * 20} -46`, gold, 6.4),
+const handles = eachSide((side) =>
+  lines(`M${side * 26} -88Q${side * 56} -94 ${side * 50} -66Q${side * 44} -48 ${side * 20} -46`, [ink, 14], [gold, 6.4]),
 );
 const cup =
   handles +

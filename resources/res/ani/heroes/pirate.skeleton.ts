@@ -1,4 +1,4 @@
-import { dots, eachSide, line, oval, shape, smooth } from '#art/draw';
+import { dots, eachSide, line, lines, oval, shape, smooth } from '#art/draw';
 import { eyesOf, laugh } from '#art/heroes/face';
 import { hero } from '#art/heroes/hero';
 import { face, hand } from '#art/heroes/person';
@@ -41,8 +41,7 @@ const armLeft =
   draw('-124,-104 -80,-96 -76,-76 -92,-72 -122,-80', gold, line('M-118 -92L-80 -84', coat, 4));
 /** The arm with his hook. */
 const armRight =
-  line('M134 -190Q134 -216 150 -222Q170 -226 170 -206Q168 -194 156 -196', ink, 15) +
-  line('M134 -190Q134 -216 150 -222Q170 -226 170 -206Q168 -194 156 -196', '#dfeaf6', 7) +
+  lines('M134 -190Q134 -216 150 -222Q170 -226 170 -206Q168 -194 156 -196', [ink, 15], ['#dfeaf6', 7]) +
   bead(134, -184, 13, '#8a5a34', ink) +
   draw('50,-172 78,-164 104,-166 118,-180 146,-166 142,-146 118,-128 84,-122 58,-122', coat) +
   draw('104,-184 120,-194 150,-174 152,-158 140,-152 110,-170', gold, line('M112 -180L146 -160', coat, 4));

@@ -1,5 +1,5 @@
 import { cog } from '#art/cannons/parts';
-import { eachSide, line, oval, shape, smooth, tube } from '#art/draw';
+import { eachSide, line, lines, oval, shape, smooth, tube } from '#art/draw';
 import { spark } from '#art/festive';
 import { eyesOf, laugh } from '#art/heroes/face';
 import { halo, hero } from '#art/heroes/hero';
@@ -81,8 +81,7 @@ const head =
   laugh(0, -194, 22, 17, ink) +
   shape(smooth('-12,-192 12,-192 10,-186 -10,-186'), '#fff');
 const goggles =
-  line('M-98 -272Q0 -300 98 -272', ink, 20) +
-  line('M-98 -272Q0 -300 98 -272', leather, 12) +
+  lines('M-98 -272Q0 -300 98 -272', [ink, 20], [leather, 12]) +
   eachSide(
     (side) =>
       oval(side * 30, -288, 28, 26, ink) +

@@ -1,4 +1,4 @@
-import { eachSide, line, oval, shape, smooth } from '#art/draw';
+import { eachSide, line, lines, oval, shape, smooth } from '#art/draw';
 import { eyesOf, smile } from '#art/heroes/face';
 import { hero } from '#art/heroes/hero';
 import { pieces, trim } from '#art/heroes/piece';
@@ -70,8 +70,7 @@ const brows = eachSide((side) =>
   draw(at(0, 0, '14,-266 34,-280 62,-274 86,-252 90,-226 76,-244 54,-256 30,-256 16,-254', side), white, '', 3.8),
 );
 const glasses =
-  line('M-12 -232Q0 -240 12 -232M-54 -236L-76 -244M54 -236L76 -244', ink, 8) +
-  line('M-12 -232Q0 -240 12 -232M-54 -236L-76 -244M54 -236L76 -244', gold, 3.4) +
+  lines('M-12 -232Q0 -240 12 -232M-54 -236L-76 -244M54 -236L76 -244', [ink, 8], [gold, 3.4]) +
   eachSide(
     (side) =>
       `<ellipse cx="${side * 33}" cy="-230" rx="23" ry="24" fill="none" stroke="${ink}" stroke-width="9"/><ellipse cx="${side * 33}" cy="-230" rx="23" ry="24" fill="none" stroke="${gold}" stroke-width="4"/>`,

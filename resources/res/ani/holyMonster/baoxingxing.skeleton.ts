@@ -1,4 +1,4 @@
-import { dice, edge, line, polygon, shade, shape, slant } from '#art/draw';
+import { dice, edge, lines, polygon, shade, shape, slant } from '#art/draw';
 import { star } from '#art/items';
 import { cut } from '#art/skeletons/cut';
 import { figure, type Limb } from '#art/skeletons/figure';
@@ -8,7 +8,7 @@ import { burst } from '#art/skeletons/strikes';
 import type { BoneTracks, SlotTracks } from '#engine/animation/SkeletonSource';
 
 const thick = (d: string, paint: string) =>
-  cut(line(d, '#5a2408', 12) + line(d, paint, 4) + shape(d, paint) + shape(d, shade('#8a3a0a')) + edge(d, 'above', 5, '#ffffffb0'), [0, 0]);
+  cut(lines(d, ['#5a2408', 12], [paint, 4]) + shape(d, paint) + shape(d, shade('#8a3a0a')) + edge(d, 'above', 5, '#ffffffb0'), [0, 0]);
 const large = thick(star(40), slant('#fffbd0', '#ffd23e 45%', '#f0861a'));
 const small = thick(star(24), slant('#ffffff', '#fff0a0 50%', '#ffb02e'));
 const spark = cut(shape(polygon('0,-26 5,-5 26,0 5,5 0,26 -5,5 -26,0 -5,-5'), '#ffffff'), [0, 0]);

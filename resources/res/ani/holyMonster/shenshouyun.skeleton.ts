@@ -1,4 +1,4 @@
-import { clipped, down, edge, line, shape, smooth } from '#art/draw';
+import { clipped, down, edge, line, lines, shape, smooth } from '#art/draw';
 import { cut } from '#art/skeletons/cut';
 import { figure, type Limb } from '#art/skeletons/figure';
 import { wave } from '#art/skeletons/motion';
@@ -14,7 +14,7 @@ const curls = curl(-28, -40, 40) + curl(-170, -8, 30) + curl(124, -16, 30) + cur
 const cloud = cut(
   line(bank, ink, 9) +
     shape(bank, down('#8fb4ff', '#4468c8 40%', '#16287a')) +
-    clipped(bank, line(curls, '#16287a', 13) + line(curls, '#ffcf6a', 6)) +
+    clipped(bank, lines(curls, ['#16287a', 13], ['#ffcf6a', 6])) +
     edge(bank, 'below', 9, '#ffb07a60') +
     edge(bank, 'above', 7, '#d8e8ffc0'),
   [0, 0],

@@ -1,4 +1,4 @@
-import { faded, glow, inset, line, oval, picture, place } from '#art/draw';
+import { faded, glow, inset, lines, oval, picture, place } from '#art/draw';
 import { glint } from '#art/items';
 import goods from '../../img/item/goods.art';
 
@@ -13,7 +13,7 @@ function ringing(time: number) {
   return (
     wave(time) +
     wave((time + 0.5) % 1) +
-    (time < 0.5 ? line(call, '#4f1a08', 8) + line(call, '#ffe45a', 4) : '') +
+    (time < 0.5 ? lines(call, ['#4f1a08', 8], ['#ffe45a', 4]) : '') +
     place(0, 0, inset(goods.item_10523, 'phone'), { scale: 0.66, angle }) +
     glint(13, -20, 4 + 6 * Math.sin(time * Math.PI))
   );

@@ -1,4 +1,4 @@
-import { down, glow, line, oval, picture, polygon, shape } from '#art/draw';
+import { down, glow, lines, oval, picture, polygon, shape } from '#art/draw';
 import { ink, thing } from '#art/items';
 
 const mark = 'M-8 -15L-8 15M-8 -12L9 -3L-8 6M1 2L10 15';
@@ -11,7 +11,6 @@ export default {
     oval(0, 0, 37, 40, glow('#e8a0ff', '#b05aff90 55%', '#8a3af000')) +
       thing('-4,-34 14,-30 26,-10 22,20 8,34 -14,32 -26,12 -22,-20', '#7a5ac8', 3.6) +
       shape(polygon('-4,-28 9,-25 -14,-12 -17,-16'), '#ffffff50') +
-      line(mark, ink, 9) +
-      line(mark, down('#ffffff', '#ffb0ff'), 4.6),
+      lines(mark, [ink, 9], [down('#ffffff', '#ffb0ff'), 4.6]),
   ),
 };

@@ -1,4 +1,4 @@
-import { line, picture, shape } from '#art/draw';
+import { lines, picture, shape } from '#art/draw';
 import { flare, halo, orb, twinkle } from '#art/effects/light';
 import { seen } from '#art/effects/moves';
 import { scatter } from '#art/effects/scatter';
@@ -21,7 +21,7 @@ const stars = scatter('star', {
 const skeleton = figure({
   root: { at: [0, 0] },
   light: { on: 'root', at: [0, 0], picture: picture(150, 150, shape(shellEdge, '#ffffff')), alpha: 0 },
-  rim: { on: 'root', at: [0, 0], picture: picture(164, 164, line(shellEdge, '#ff8a1e', 13) + line(shellEdge, '#fff6b0', 6)), depth: 1 },
+  rim: { on: 'root', at: [0, 0], picture: picture(164, 164, lines(shellEdge, ['#ff8a1e', 13], ['#fff6b0', 6])), depth: 1 },
   ring: { on: 'root', at: [0, 0], picture: picture(190, 190, halo(92, '#ffe4b0')), glow: true, alpha: 0, depth: 2 },
   flash: { on: 'root', at: [0, 0], picture: picture(240, 240, flare(118, '#ffd8a0', 5, 11)), glow: true, alpha: 0, depth: 2 },
   ...stars.limbs,

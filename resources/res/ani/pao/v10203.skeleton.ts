@@ -1,10 +1,10 @@
 import { cannon } from '#art/cannons/cannon';
 import { band, bulge, column, gem, gold, mouth, pair, piece, round } from '#art/cannons/parts';
 import { shots } from '#art/cannons/shots';
-import { down, line, shape, smooth } from '#art/draw';
+import { down, line, lines, shape, smooth } from '#art/draw';
 
 const rock = '#6a4658';
-const lava = (d: string) => line(d, '#ff5a1a', 5.4) + line(d, '#ffe26a', 2.2);
+const lava = (d: string) => lines(d, ['#ff5a1a', 5.4], ['#ffe26a', 2.2]);
 
 /** Dark rock with hot lava, and a bull's horns. */
 export default cannon({

@@ -1,7 +1,7 @@
 import { cannon } from '#art/cannons/cannon';
 import { band, bulge, cog, column, gold, ink, mouth, pair, piece, round } from '#art/cannons/parts';
 import { shots } from '#art/cannons/shots';
-import { line, oval } from '#art/draw';
+import { line, lines, oval } from '#art/draw';
 
 const copper = '#e07a3c';
 const hub = (x: number, y: number, r: number) => oval(x, y, r + 2.6, r + 2.6, ink) + oval(x, y, r, r, bulge(copper));
@@ -12,7 +12,7 @@ export default cannon({
   muzzle: 108,
   side: piece(cog(66, -16, 20, 8), bulge(copper)) + hub(66, -16, 6) + piece(cog(52, 22, 28, 10), bulge(gold)) + hub(52, 22, 9),
   barrel:
-    pair(line('M22 4Q40 -20 30 -44Q26 -56 18 -60', ink, 12) + line('M22 4Q40 -20 30 -44Q26 -56 18 -60', copper, 6)) +
+    pair(lines('M22 4Q40 -20 30 -44Q26 -56 18 -60', [ink, 12], [copper, 6])) +
     column('18,-86 18,-86 21,-40 27,4 27,4 0,14', gold) +
     band(-34, 26, 10, copper) +
     band(-66, 22, 9, copper) +

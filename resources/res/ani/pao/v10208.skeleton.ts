@@ -1,11 +1,11 @@
 import { cannon } from '#art/cannons/cannon';
 import { band, bulge, gem, ink, piece, round } from '#art/cannons/parts';
 import { shots } from '#art/cannons/shots';
-import { down, line, oval, polygon, slant } from '#art/draw';
+import { down, line, lines, oval, polygon, slant } from '#art/draw';
 
 const plate = slant('#ffffff', '#dfe8f4 45%', '#8fa2c0');
 const steel = '#8ca0c4';
-const neon = (d: string) => line(d, '#0a4a8a', 6) + line(d, '#4af0ff', 3.4);
+const neon = (d: string) => lines(d, ['#0a4a8a', 6], ['#4af0ff', 3.4]);
 const muzzles = [30, 90, 150, 210, 270, 330].map((angle) => {
   const turn = (angle * Math.PI) / 180;
   return [Math.sin(turn) * 20, -106 - Math.cos(turn) * 8.6] as const;

@@ -4,7 +4,7 @@ import { rod } from '#art/cannons/inked';
 import { gold, housing, ink, mouth, piece, round } from '#art/cannons/parts';
 import { shots } from '#art/cannons/shots';
 import { ring } from '#art/cannons/ways';
-import { glow, line, polygon, smooth } from '#art/draw';
+import { glow, line, lines, polygon, smooth } from '#art/draw';
 import { symmetric } from '#art/skeletons/points';
 
 const red = '#e2383c';
@@ -26,8 +26,7 @@ export default cannon({
   flash: blossom,
   side:
     rod('M16 0Q40 -34 66 -28L66 -16', gold, 4) +
-    line('M66 40L66 58M60 40L58 54M72 40L74 54', ink, 6) +
-    line('M66 40L66 58M60 40L58 54M72 40L74 54', gold, 3) +
+    lines('M66 40L66 58M60 40L58 54M72 40L74 54', [ink, 6], [gold, 3]) +
     piece(smooth('58,-14 74,-14 88,0 90,14 84,30 74,38 58,38 48,30 42,14 44,0'), glow('#fff6a0', '#ff7a2a 45%', red)) +
     line('M60 -12Q50 12 60 36M72 -12Q82 12 72 36', '#a0142490', 3) +
     piece('M56 -19L76 -19L76 -11L56 -11Z', round(gold), 2.4) +

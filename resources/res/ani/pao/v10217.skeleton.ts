@@ -3,7 +3,7 @@ import { knob } from '#art/cannons/inked';
 import { band, bulge, column, gold, mouth, piece, round } from '#art/cannons/parts';
 import { shots } from '#art/cannons/shots';
 import { ring } from '#art/cannons/ways';
-import { dots, line, oval, smooth, tube } from '#art/draw';
+import { dots, line, lines, oval, smooth, tube } from '#art/draw';
 
 const arm = smooth(tube('12,34,9 44,38,10 68,14,10 62,-24,8 48,-52,7 58,-84,6 78,-92,5 86,-80,4 78,-72,2'));
 
@@ -13,9 +13,7 @@ export default cannon({
   muzzle: 114,
   way: ring,
   flash: smooth('0,-54 14,-14 54,0 14,14 0,54 -14,14 -54,0 -14,-14'),
-  aura:
-    line('M-42 -62L-34 30M-30 -62L-26 34M30 -62L26 34M42 -62L34 30', '#7a4a10', 4.4) +
-    line('M-42 -62L-34 30M-30 -62L-26 34M30 -62L26 34M42 -62L34 30', '#fffbe0', 2.4),
+  aura: lines('M-42 -62L-34 30M-30 -62L-26 34M30 -62L26 34M42 -62L34 30', ['#7a4a10', 4.4], ['#fffbe0', 2.4]),
   side: piece(arm, bulge(gold)) + dots('52,34 64,14 62,-8 55,-34', '#ff6ac0', 7),
   barrel:
     piece('M-62 -70Q0 -56 62 -70L60 -58Q0 -44 -60 -58Z', round(gold)) +

@@ -5,7 +5,7 @@ import { blossom } from '#art/cannons/flashes';
 import { bulge, column, gold, ink, mouth, pair, piece } from '#art/cannons/parts';
 import { shots } from '#art/cannons/shots';
 import { bloom } from '#art/cannons/ways';
-import { dots, down, line, oval, smooth } from '#art/draw';
+import { dots, down, line, lines, oval, smooth } from '#art/draw';
 import { symmetric } from '#art/skeletons/points';
 
 const blue = '#2a6af0';
@@ -28,8 +28,7 @@ export default cannon({
     line('M-12 -74Q0 -64 12 -74M-13 -60Q0 -50 13 -60M-15 -46Q0 -36 15 -46M-17 -32Q0 -22 17 -32', '#8ae8ffb0', 3) +
     mouth(-112, 27, gold, '#6af0ff'),
   housing:
-    line('M-12 -24L-22 -46M0 -28L0 -52M12 -24L22 -46', ink, 6) +
-    line('M-12 -24L-22 -46M0 -28L0 -52M12 -24L22 -46', gold, 2.6) +
+    lines('M-12 -24L-22 -46M0 -28L0 -52M12 -24L22 -46', [ink, 6], [gold, 2.6]) +
     dots('-23,-48 0,-55 23,-48', ink, 14) +
     dots('-23,-48 0,-55 23,-48', '#3ff0e0', 9) +
     piece(smooth('0,-30 24,-26 38,-6 36,20 20,40 0,48 -20,40 -36,20 -38,-6 -24,-26'), bulge(blue)) +

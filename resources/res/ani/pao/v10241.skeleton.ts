@@ -4,7 +4,7 @@ import { smoke } from '#art/cannons/flashes';
 import { bulge, ink, pair, piece, round } from '#art/cannons/parts';
 import { shots } from '#art/cannons/shots';
 import { roar } from '#art/cannons/ways';
-import { down, glow, line, oval, shape, smooth } from '#art/draw';
+import { down, glow, line, lines, oval, shape, smooth } from '#art/draw';
 import { symmetric } from '#art/skeletons/points';
 
 const rock = '#6a4a6a';
@@ -19,9 +19,7 @@ export default cannon({
   flash: smoke,
   aura: pair(piece(smooth('10,30 34,-14 52,-46 52,-46 58,-18 76,-26 76,-26 76,6 90,6 90,6 72,44 30,58'), lava)),
   side:
-    piece(smooth('20,-6 42,-20 62,-12 74,8 66,28 44,36 22,30'), bulge(rock)) +
-    line('M38 -8L48 4L42 14L56 22', ink, 7) +
-    line('M38 -8L48 4L42 14L56 22', '#ff9a2a', 3.6),
+    piece(smooth('20,-6 42,-20 62,-12 74,8 66,28 44,36 22,30'), bulge(rock)) + lines('M38 -8L48 4L42 14L56 22', [ink, 7], ['#ff9a2a', 3.6]),
   barrel:
     piece(smooth(symmetric('24,-108 24,-108 22,-80 30,-40 42,0 40,12 0,18')), round(rock)) +
     piece(smooth('-24,-106 24,-106 25,-88 20,-66 14,-66 11,-84 6,-84 5,-54 -2,-46 -7,-54 -8,-78 -13,-78 -15,-70 -21,-70'), lava, 2.4) +

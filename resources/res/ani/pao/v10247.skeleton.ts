@@ -4,7 +4,7 @@ import { splash } from '#art/cannons/flashes';
 import { band, column, gold, ink, mouth, pair, piece, round } from '#art/cannons/parts';
 import { shots } from '#art/cannons/shots';
 import { roar } from '#art/cannons/ways';
-import { down, glow, line, outlined, polygon, slant, smooth } from '#art/draw';
+import { down, glow, lines, outlined, polygon, slant, smooth } from '#art/draw';
 
 const dark = '#3a2a44';
 const flame = piece(smooth('0,-86 0,-86 5,-62 20,-46 14,8 -14,8 -18,-40 -7,-58'), down('#fff07a', '#ff8a1f 45%', '#d8201a'));
@@ -18,12 +18,10 @@ export default cannon({
   aura: fan(11, 130, flame),
   side:
     piece(polygon('12,-12 40,-34 46,-62 62,-38 86,-50 80,-22 104,-14 84,4 88,28 56,30 14,40'), slant('#8a7a9a', `${dark} 50%`, '#160a20')) +
-    line('M30 14L48 0L56 -22M48 0L74 -6M40 22L64 16', '#ff5a1a', 5.4) +
-    line('M30 14L48 0L56 -22M48 0L74 -6M40 22L64 16', '#ffe26a', 2.2),
+    lines('M30 14L48 0L56 -22M48 0L74 -6M40 22L64 16', ['#ff5a1a', 5.4], ['#ffe26a', 2.2]),
   barrel:
     column('21,-92 21,-92 25,-40 32,4 32,4 0,14', dark) +
-    line('M-14 -84L-6 -72L-13 -62M12 -78L6 -66L13 -54M-16 -46L-8 -38M16 -44L8 -34', '#ff5a1a', 5) +
-    line('M-14 -84L-6 -72L-13 -62M12 -78L6 -66L13 -54M-16 -46L-8 -38M16 -44L8 -34', '#ffe26a', 2) +
+    lines('M-14 -84L-6 -72L-13 -62M12 -78L6 -66L13 -54M-16 -46L-8 -38M16 -44L8 -34', ['#ff5a1a', 5], ['#ffe26a', 2]) +
     band(-58, 26, 9) +
     mouth(-118, 32, gold, '#ff7a1a'),
   housing:

@@ -4,7 +4,7 @@ import { heart } from '#art/cannons/flashes';
 import { bulge, column, gold, ink, pair, piece } from '#art/cannons/parts';
 import { shots } from '#art/cannons/shots';
 import { snap } from '#art/cannons/ways';
-import { dots, line, oval, smooth, tube } from '#art/draw';
+import { dots, line, lines, oval, smooth, tube } from '#art/draw';
 
 /** Cupid's bow and a heart. */
 export default cannon({
@@ -13,7 +13,7 @@ export default cannon({
   lift: 28,
   way: snap,
   flash: heart,
-  aura: line('M-96 12L0 52L96 12', ink, 6) + line('M-96 12L0 52L96 12', '#fff0f8', 2.8),
+  aura: lines('M-96 12L0 52L96 12', [ink, 6], ['#fff0f8', 2.8]),
   side:
     piece(smooth(tube('8,-22,8 38,-42,8 66,-36,7 84,-12,6 95,10,5 104,6,4 102,-6,2')), bulge(gold)) +
     dots('38,-42 66,-36 86,-12', '#ff5a9a', 7),

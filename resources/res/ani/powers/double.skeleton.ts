@@ -1,4 +1,4 @@
-import { down, glow, line, oval, picture } from '#art/draw';
+import { down, glow, lines, oval, picture } from '#art/draw';
 import { goldCoin } from '#art/effects/coin';
 import { crack, halo, orb } from '#art/effects/light';
 import { seen, thousandth } from '#art/effects/moves';
@@ -56,8 +56,7 @@ const skeleton = figure({
     picture: picture(
       240,
       84,
-      line('M-108 0Q-108 -30 0 -30Q108 -30 108 0Q108 30 0 30Q-108 30 -108 0Z', '#d86aff60', 9) +
-        line('M-108 0Q-108 -30 0 -30Q108 -30 108 0Q108 30 0 30Q-108 30 -108 0Z', '#ffe8ff', 2.4),
+      lines('M-108 0Q-108 -30 0 -30Q108 -30 108 0Q108 30 0 30Q-108 30 -108 0Z', ['#d86aff60', 9], ['#ffe8ff', 2.4]),
     ),
     glow: true,
     alpha: 0,

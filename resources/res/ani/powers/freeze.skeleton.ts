@@ -1,4 +1,4 @@
-import { clipped, dice, down, glow, line, oval, picture, place, polygon, shape, slant } from '#art/draw';
+import { clipped, dice, down, glow, line, lines, oval, picture, place, polygon, shape, slant } from '#art/draw';
 import { halo, twinkle } from '#art/effects/light';
 import { seen } from '#art/effects/moves';
 import { scatter } from '#art/effects/scatter';
@@ -39,9 +39,7 @@ const ice =
       ),
   ) +
   line('M-46 -37L-21 -45L8 -42', '#ffffff', 4.4);
-const cracks =
-  line('M4 -46L-6 -20L14 -4L-4 16L6 50M-6 -20L-40 -10L-66 -16M14 -4L40 10L66 4M-4 16L-30 30', '#ffffff', 4) +
-  line('M4 -46L-6 -20L14 -4L-4 16L6 50M-6 -20L-40 -10L-66 -16M14 -4L40 10L66 4M-4 16L-30 30', ink, 1.6);
+const cracks = lines('M4 -46L-6 -20L14 -4L-4 16L6 50M-6 -20L-40 -10L-66 -16M14 -4L40 10L66 4M-4 16L-30 30', ['#ffffff', 4], [ink, 1.6]);
 
 // The cold runs over the whole sea, from the bottom up.
 const roll = dice(5);

@@ -1,4 +1,4 @@
-import { line, picture } from '#art/draw';
+import { lines, picture } from '#art/draw';
 import { halo } from '#art/effects/light';
 import { after, seen } from '#art/effects/moves';
 import { figure } from '#art/skeletons/figure';
@@ -8,7 +8,7 @@ import lamps from '../../img/item/lamps.art';
 
 const ink = '#7a1a06';
 const arc = 'M-62 18Q0 -40 62 18';
-const sound = picture(170, 90, line(arc, ink, 19) + line(arc, '#ff8a1e', 12) + line(arc, '#fff0a0', 5));
+const sound = picture(170, 90, lines(arc, [ink, 19], ['#ff8a1e', 12], ['#fff0a0', 5]));
 const waves = [0, 1, 2, 3, 4, 5].map((i) => ({ name: `wave${i}`, at: 0.2 + i * 0.15 }));
 
 const skeleton = figure({

@@ -1,4 +1,4 @@
-import { down, glow, line, oval, type Point, picture, polygon, shape } from '#art/draw';
+import { down, glow, line, lines, oval, type Point, picture, polygon, shape } from '#art/draw';
 import { crack, halo } from '#art/effects/light';
 import { seen } from '#art/effects/moves';
 import { figure } from '#art/skeletons/figure';
@@ -27,11 +27,7 @@ const drawing =
 const dashes = 9;
 const gap = 60;
 /** One of the arrows on the line from the cannon, at (0,0), up to the fish. */
-const dart = picture(
-  44,
-  52,
-  line('M-11 10L0 -8L11 10', `${ink}c0`, 13) + line('M-11 10L0 -8L11 10', '#ff7a2a', 8) + line('M-10 8L0 -9L10 8', '#fff0a0', 4),
-);
+const dart = picture(44, 52, lines('M-11 10L0 -8L11 10', [`${ink}c0`, 13], ['#ff7a2a', 8]) + line('M-10 8L0 -9L10 8', '#fff0a0', 4));
 
 const skeleton = figure({
   root: { at: [0, 0] },

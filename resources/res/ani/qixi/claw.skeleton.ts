@@ -1,6 +1,6 @@
 import { cabinet, hub, inside, lamp, lamps, pane, prong, sockets, trolley } from '#art/clawMachine';
 import { crowd } from '#art/dolls';
-import { ball, line, oval, picture, place, shape } from '#art/draw';
+import { ball, line, lines, oval, picture, place, shape } from '#art/draw';
 import { flare } from '#art/effects/light';
 import { seen } from '#art/effects/moves';
 import { scatter } from '#art/effects/scatter';
@@ -43,7 +43,7 @@ const skeleton = figure({
   cable: {
     on: 'hang',
     at: [0, -344],
-    picture: picture(20, cable + 4, line(`M0 2L0 ${cable}`, ink, 9) + line(`M0 2L0 ${cable}`, '#c8d4f0', 3.6), [10, 0]),
+    picture: picture(20, cable + 4, lines(`M0 2L0 ${cable}`, [ink, 9], ['#c8d4f0', 3.6]), [10, 0]),
     depth: 1.5,
   },
   claw: { on: 'hang', at: [0, -344 + cable] },

@@ -1,4 +1,4 @@
-import { ball, glow, line, onBothSides, oval, picture, place } from '#art/draw';
+import { ball, glow, lines, onBothSides, oval, picture, place } from '#art/draw';
 import { coinPictures } from '#art/effects/coin';
 import { digitCase } from '#art/effects/digitCase';
 import { shell } from '#art/effects/emblems/things';
@@ -13,7 +13,7 @@ import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
 const windows = [-126, -42, 42, 126];
 const [half, high] = [37, 46];
-const coral = (d: string) => line(d, ink, 21) + line(d, '#ff6a8a', 13) + line(d, '#ffb8c8', 4);
+const coral = (d: string) => lines(d, [ink, 21], ['#ff6a8a', 13], ['#ffb8c8', 4]);
 const body =
   onBothSides(coral('M176 34Q206 24 214 -8M196 18Q222 16 232 2M206 2Q200 -18 208 -34M214 -8Q228 -20 226 -38')) +
   digitCase({ windows, half, high, colour: '#1f8ac8' }) +

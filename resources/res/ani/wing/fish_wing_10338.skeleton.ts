@@ -1,7 +1,7 @@
 import { bulge, gold, ink, piece, star } from '#art/cannons/parts';
 import { boss } from '#art/cannons/spread';
 import { wing } from '#art/cannons/wing';
-import { across, down, line, oval, smooth } from '#art/draw';
+import { across, down, line, lines, oval, smooth } from '#art/draw';
 
 const moon = smooth('52,-88 52,-88 114,-74 152,-28 152,28 114,74 52,88 52,88 92,50 106,0 92,-50');
 const cloud = smooth('0,14 4,-4 22,-12 34,-28 58,-28 70,-14 90,-18 106,-6 104,12 88,22 20,24');
@@ -11,8 +11,7 @@ export default wing(
   [
     {
       drawing:
-        line('M70 -36L70 -6M50 -50L50 -26', ink, 6) +
-        line('M70 -36L70 -6M50 -50L50 -26', gold, 2.6) +
+        lines('M70 -36L70 -6M50 -50L50 -26', [ink, 6], [gold, 2.6]) +
         piece(star(70, 4, 17), bulge('#fffbe0'), 2.6) +
         piece(star(48, -20, 12), bulge('#fffbe0'), 2.6) +
         piece(moon, across('#fff6b0', '#ffe27a 55%', '#ff9a2a')) +

@@ -1,4 +1,4 @@
-import { down, glow, line, oval, type Point, picture, polygon } from '#art/draw';
+import { down, glow, line, lines, oval, type Point, picture, polygon } from '#art/draw';
 import { column } from '#art/effects/beam';
 import { circle } from '#art/effects/emblems/things';
 import { flare, halo, orb } from '#art/effects/light';
@@ -20,7 +20,7 @@ const ground =
     .join('');
 
 const up = 'M-34 16L0 -16L34 16';
-const arrow = line(up, '#5a3a04', 24) + line(up, down('#ffffff', '#ffe45a 40%', '#6fd83a'), 14) + line('M-30 10L0 -18', '#ffffffb0', 4);
+const arrow = lines(up, ['#5a3a04', 24], [down('#ffffff', '#ffe45a 40%', '#6fd83a'), 14]) + line('M-30 10L0 -18', '#ffffffb0', 4);
 const arrows: Record<string, Limb> = {};
 const bones: Record<string, BoneTracks> = {};
 const slots: Record<string, SlotTracks> = {};

@@ -1,4 +1,4 @@
-import { ball, dots, down, line, onBothSides, oval, picture, place, shape, smooth } from '#art/draw';
+import { ball, dots, down, line, lines, onBothSides, oval, picture, place, shape, smooth } from '#art/draw';
 import { glint, gold, ink, post, star, thing } from '#art/items';
 
 // Islands on the way over the sea. Their middle is empty, because the page shows something there.
@@ -26,8 +26,7 @@ const fronds = [
   [-44, 0.8, true],
 ] as const;
 const palm =
-  line('M0 4Q-4 -20 8 -44', ink, 12) +
-  line('M0 4Q-4 -20 8 -44', '#d8985a', 6.4) +
+  lines('M0 4Q-4 -20 8 -44', [ink, 12], ['#d8985a', 6.4]) +
   line('M-4 -6L4 -7M-3 -16L5 -18M0 -27L7 -29M4 -36L10 -39', '#8a4a1c', 2.4) +
   place(
     8,

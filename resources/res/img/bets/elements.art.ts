@@ -1,5 +1,5 @@
 import { bulge } from '#art/cannons/parts';
-import { clipped, down, line, onBothSides, oval, picture, place, shape, smooth, solid } from '#art/draw';
+import { clipped, down, line, lines, onBothSides, oval, picture, place, shape, smooth, solid } from '#art/draw';
 import { flame } from '#art/effects/flame';
 import { ring } from '#art/hud';
 import { glint, ink, post, thing } from '#art/items';
@@ -18,8 +18,7 @@ const metal = place(0, 0, blade, { angle: -42, scale: 0.98 }) + place(0, 0, blad
 const leafOf = (outline: string, vein: string, colour: string) => thing(outline, colour, 4) + line(vein, '#1f7a1a', 3.6);
 const wood =
   thing('-30,37 -16,26 0,23 16,26 30,37 16,44 -16,44', '#a8602e', 4) +
-  line('M0 28Q-5 4 1 -16', ink, 14) +
-  line('M0 28Q-5 4 1 -16', '#9a6a34', 7) +
+  lines('M0 28Q-5 4 1 -16', [ink, 14], ['#9a6a34', 7]) +
   leafOf('-2,8 -16,11 -36,2 -48,-18 -48,-18 -26,-23 -8,-10', 'M-8 2Q-22 -10 -36 -15', '#4fc83a') +
   leafOf('2,2 4,-14 24,-28 46,-26 46,-26 42,-4 20,8', 'M8 -3Q20 -14 36 -20', '#6fe04a') +
   leafOf('0,-14 -14,-28 -8,-46 4,-56 4,-56 16,-42 12,-24', 'M1 -18Q2 -34 4 -45', '#a0f25c');

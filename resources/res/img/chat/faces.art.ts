@@ -1,5 +1,5 @@
 import { deep } from '#art/cannons/parts';
-import { ball, blend, line, onBothSides, oval, picture, place, shape } from '#art/draw';
+import { ball, blend, line, lines, onBothSides, oval, picture, place, shape } from '#art/draw';
 import { cheeks } from '#art/heads';
 import { ink } from '#art/hud';
 import { star, thing } from '#art/items';
@@ -50,7 +50,7 @@ const sleepy = [
 ]
   .map(([x = 0, y = 0, s = 0]) => {
     const d = `M${x - s / 2} ${y - s / 2}H${x + s / 2}L${x - s / 2} ${y + s / 2}H${x + s / 2}`;
-    return line(d, ink, 7) + line(d, '#ffffff', 3.2);
+    return lines(d, [ink, 7], ['#ffffff', 3.2]);
   })
   .join('');
 

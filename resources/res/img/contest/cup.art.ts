@@ -1,5 +1,5 @@
 import { bulge, deep } from '#art/cannons/parts';
-import { ball, clipped, down, line, onBothSides, oval, picture, place, shape, smooth, solid } from '#art/draw';
+import { ball, clipped, down, line, lines, onBothSides, oval, picture, place, shape, smooth, solid } from '#art/draw';
 import { glint, ink, star } from '#art/items';
 
 const gold = '#ffb92a';
@@ -8,7 +8,7 @@ const bowl = smooth('-56,-74 -56,-74 56,-74 56,-74 50,-26 26,6 0,16 -26,6 -50,-2
 const foot = smooth('-9,12 -9,12 9,12 9,12 12,40 44,58 44,58 44,74 44,74 -44,74 -44,74 -44,58 -44,58 -12,40');
 
 const cup =
-  onBothSides(line(handle, ink, 21) + line(handle, gold, 11) + line('M50 -62C84 -68 84 -24 52 -12', '#fff0a0', 3.6)) +
+  onBothSides(lines(handle, [ink, 21], [gold, 11]) + line('M50 -62C84 -68 84 -24 52 -12', '#fff0a0', 3.6)) +
   solid(foot, bulge(gold), ink, 5, { marks: shape('M-60 60H60V90H-60Z', `${deep(gold)}80`) }) +
   solid(bowl, bulge(gold), ink, 5, { marks: shape('M-60 -80H-22L-34 20H-70Z', '#ffffff50') }) +
   oval(0, -74, 62, 13, ink) +

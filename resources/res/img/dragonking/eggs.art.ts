@@ -1,5 +1,5 @@
 import { bulge, deep } from '#art/cannons/parts';
-import { ball, clipped, down, glow, line, onBothSides, oval, picture, place, polygon, shape, smooth, solid } from '#art/draw';
+import { ball, clipped, down, glow, line, lines, onBothSides, oval, picture, place, polygon, shape, smooth, solid } from '#art/draw';
 import { cheeks, look, skin, smile } from '#art/heads';
 import { glint, gold, ink, thing } from '#art/items';
 
@@ -50,7 +50,7 @@ const hatching =
   glint(44, -38, 11) +
   glint(-46, -30, 8);
 
-const horn = line('M13 -46L20 -66M17 -57L29 -62', ink, 10) + line('M13 -46L20 -66M17 -57L29 -62', gold, 5);
+const horn = lines('M13 -46L20 -66M17 -57L29 -62', [ink, 10], [gold, 5]);
 const young =
   onBothSides(
     thing('24,8 44,-16 60,-20 60,-20 56,-6 62,4 62,4 50,10 46,22 30,24', '#ffb84a', 3.4) + line('M30 10L52 -10M32 16L52 6', '#c8700f', 2.6),

@@ -1,4 +1,4 @@
-import { glow, line, oval, picture, place, polygon, shape } from '#art/draw';
+import { glow, line, lines, oval, picture, place, polygon, shape } from '#art/draw';
 import { ink } from '#art/hud';
 
 const round = (r: number, from: number, to: number) => {
@@ -27,13 +27,12 @@ export default {
   locking_ui01: picture(
     176,
     176,
-    line(quarters(66, 0.5), `${ink}d0`, 11) + line(quarters(66, 0.5), '#ffd23e', 5.6) + line(quarters(68, 0.44), '#fffbd0', 1.8) + outer,
+    lines(quarters(66, 0.5), [`${ink}d0`, 11], ['#ffd23e', 5.6]) + line(quarters(68, 0.44), '#fffbd0', 1.8) + outer,
   ),
   locking_ui02: picture(
     100,
     100,
-    line(`${quarters(34, 0.62)}M0 -46V-24M0 46V24M-46 0H-24M46 0H24`, `${ink}d0`, 9) +
-      line(`${quarters(34, 0.62)}M0 -46V-24M0 46V24M-46 0H-24M46 0H24`, '#fff6c0', 4) +
+    lines(`${quarters(34, 0.62)}M0 -46V-24M0 46V24M-46 0H-24M46 0H24`, [`${ink}d0`, 9], ['#fff6c0', 4]) +
       oval(0, 0, 6.4, 6.4, ink) +
       oval(0, 0, 4, 4, '#ff5a3a'),
   ),

@@ -1,4 +1,4 @@
-import { dots, line, onBothSides, oval, type Point, shape, smooth } from '#art/draw';
+import { dots, line, lines, onBothSides, oval, type Point, shape, smooth } from '#art/draw';
 import { cheeks, head, look, skin, smile } from '#art/heads';
 import { ink } from '#art/items';
 
@@ -15,12 +15,8 @@ const clownfish = head(
 
 const crab = head(
   '#e8b05a',
-  onBothSides(
-    line('M26 16L38 8', ink, 9) +
-      line('M26 16L38 8', '#f0503a', 5) +
-      skin('30,2 28,-12 36,-20 38,-12 38,-12 44,-18 46,-4 40,6', '#f0503a', 2.6),
-  ) +
-    onBothSides(line('M10 -4L11 -20', ink, 7.4) + line('M10 -4L11 -20', '#f0503a', 4)) +
+  onBothSides(lines('M26 16L38 8', [ink, 9], ['#f0503a', 5]) + skin('30,2 28,-12 36,-20 38,-12 38,-12 44,-18 46,-4 40,6', '#f0503a', 2.6)) +
+    onBothSides(lines('M10 -4L11 -20', [ink, 7.4], ['#f0503a', 4])) +
     skin('0,-8 20,-6 32,6 32,20 20,34 0,37 -20,34 -32,20 -32,6 -20,-6', '#f0503a') +
     look(11, -21, 8) +
     cheeks(20, 16, '#ffb08a') +
@@ -123,7 +119,7 @@ const whale = head(
 
 const jellyfish = head(
   '#4a3ab0',
-  onBothSides(line('M6 14Q2 26 8 42M18 12Q24 26 18 42', ink, 8) + line('M6 14Q2 26 8 42M18 12Q24 26 18 42', '#ffb0f0', 4.4)) +
+  onBothSides(lines('M6 14Q2 26 8 42M18 12Q24 26 18 42', [ink, 8], ['#ffb0f0', 4.4])) +
     skin('0,-36 22,-29 34,-8 34,12 34,12 22,18 11,13 0,19 -11,13 -22,18 -34,12 -34,12 -34,-8 -22,-29', '#ff8ae0') +
     oval(-14, -22, 8, 4.4, '#ffffffa0') +
     look(11, -4, 7.8, '#7a2a9a') +

@@ -1,4 +1,4 @@
-import { dots, edge, line, oval, type Points, shape, smooth } from '#art/draw';
+import { dots, edge, line, lines, oval, type Points, shape, smooth } from '#art/draw';
 import { glint, icon, ink, thing } from '#art/items';
 
 /** A baked figure with icing. */
@@ -21,7 +21,7 @@ const face = (y: number) =>
     ink,
     5,
   ) + line(`M-6 ${y + 7}Q0 ${y + 12} 6 ${y + 7}`, ink, 2.8);
-const sugar = (d: string) => line(d, '#c86a5a', 6.4) + line(d, '#ffffff', 4.4);
+const sugar = (d: string) => lines(d, ['#c86a5a', 6.4], ['#ffffff', 4.4]);
 const buttons = (points: Points, colour: string) => dots(points, ink, 9) + dots(points, colour, 6.4);
 
 const snowman = cookie(

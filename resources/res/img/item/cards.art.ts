@@ -1,4 +1,4 @@
-import { ball, down, glow, line, onBothSides, oval, place, shape, smooth } from '#art/draw';
+import { ball, down, glow, line, lines, onBothSides, oval, place, shape, smooth } from '#art/draw';
 import { card, coin, glint, gold, icon, ink, post, star, thing } from '#art/items';
 import { text } from '#art/text';
 
@@ -36,8 +36,7 @@ const blessing = (colour: string, wings: string) =>
       wings +
       thing('0,-34 0,-34 9,-12 32,-11 32,-11 14,3 20,26 20,26 0,13 -20,26 -20,26 -14,3 -32,-11 -32,-11 -9,-12', '#ffdc4a') +
       line('M-4 -16L-8 -6L-19 -5', '#ffffffe0', 4) +
-      line('M-17 -38Q0 -48 17 -38Q0 -28 -17 -38Z', ink, 9) +
-      line('M-17 -38Q0 -48 17 -38Q0 -28 -17 -38Z', '#fff0a0', 4.2) +
+      lines('M-17 -38Q0 -48 17 -38Q0 -28 -17 -38Z', [ink, 9], ['#fff0a0', 4.2]) +
       glint(25, 26, 8) +
       glint(-28, 18, 5),
   );

@@ -1,4 +1,4 @@
-import { ball, clipped, dots, down, line, oval, place, polygon, shape, slant, smooth } from '#art/draw';
+import { ball, clipped, dots, down, line, lines, oval, place, polygon, shape, slant, smooth } from '#art/draw';
 import { heart, love } from '#art/heart';
 import { glint, gold, icon, ink, post, thing } from '#art/items';
 
@@ -11,8 +11,7 @@ const bulb = (sand: string) =>
 
 /** An hourglass made of two hearts. */
 const hourglass =
-  line('M-24 -36L-24 36M24 -36L24 36', ink, 8) +
-  line('M-24 -36L-24 36M24 -36L24 36', '#c86af0', 3.8) +
+  lines('M-24 -36L-24 36M24 -36L24 36', [ink, 8], ['#c86af0', 3.8]) +
   place(0, -15, bulb('M-30 -3Q0 4 30 -3L30 30L-30 30Z')) +
   `<g transform="translate(0 15) scale(1 -1)">${bulb('M-30 -30L30 -30L30 -7Q0 6 -30 -7Z')}</g>` +
   line('M0 -6L0 16', '#f0245a', 3) +

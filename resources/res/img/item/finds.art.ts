@@ -1,4 +1,4 @@
-import { clipped, line, oval, place, shape, smooth } from '#art/draw';
+import { clipped, line, lines, oval, place, shape, smooth } from '#art/draw';
 import { drawn } from '#art/hud';
 import { glint, gold, icon, ink, post, star, thing } from '#art/items';
 
@@ -59,8 +59,7 @@ const feather = icon(
 const bag = icon(
   thing('-16,-20 -28,-36 -10,-32 0,-40 10,-32 28,-36 16,-20 35,2 38,24 24,39 0,42 -24,39 -38,24 -35,2', '#e8281e') +
     shape(smooth('-34,18 -20,24 0,26 20,24 34,18 34,27 22,35 0,38 -22,35 -34,27'), '#b0101a90') +
-    line('M-18 -18Q0 -11 18 -18', ink, 9.6) +
-    line('M-18 -18Q0 -11 18 -18', gold, 5.2) +
+    lines('M-18 -18Q0 -11 18 -18', [ink, 9.6], [gold, 5.2]) +
     place(
       0,
       12,
@@ -68,8 +67,7 @@ const bag = icon(
         oval(0, 0, 5.6, 5.6, ink) +
         oval(0, 0, 3.6, 3.6, '#fff6c0'),
     ) +
-    line('M15 -15Q29 -12 29 0', ink, 6.6) +
-    line('M15 -15Q29 -12 29 0', gold, 2.8) +
+    lines('M15 -15Q29 -12 29 0', [ink, 6.6], [gold, 2.8]) +
     place(
       29,
       9,

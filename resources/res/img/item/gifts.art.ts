@@ -1,4 +1,4 @@
-import { ball, clipped, dots, down, line, oval, place, shape, smooth } from '#art/draw';
+import { ball, clipped, dots, down, line, lines, oval, place, shape, smooth } from '#art/draw';
 import { glint, gold, icon, ink, post, star, thing } from '#art/items';
 
 const pearl = icon(
@@ -11,8 +11,7 @@ const pearl = icon(
 
 /** A mug with a wave and an anchor. */
 const mug = icon(
-  line('M22 -10Q44 -12 42 8Q40 26 20 22', ink, 14) +
-    line('M22 -10Q44 -12 42 8Q40 26 20 22', '#f4f8ff', 6.4) +
+  lines('M22 -10Q44 -12 42 8Q40 26 20 22', [ink, 14], ['#f4f8ff', 6.4]) +
     post('-32,-24 -32,-24 26,-24 26,-24 26,28 20,36 20,36 -26,36 -26,36 -32,28', '#f4f8ff') +
     clipped(
       smooth('-30,-22 -30,-22 24,-22 24,-22 24,28 18,34 18,34 -24,34 -24,34 -30,28'),
@@ -31,7 +30,7 @@ const plush = icon(
   thing('22,2 38,-20 43,-14 40,2 43,18 38,24', '#ff8a2a') +
     thing('-8,-20 2,-38 16,-34 18,-16', '#ff8a2a') +
     thing('-30,4 -22,-16 0,-25 22,-17 31,2 22,20 0,27 -22,20', '#ff9a34') +
-    clipped(body, line('M-10 -30Q-2 0 -10 32M18 -30Q24 0 18 32', ink, 13) + line('M-10 -30Q-2 0 -10 32M18 -30Q24 0 18 32', '#fff8ec', 9)) +
+    clipped(body, lines('M-10 -30Q-2 0 -10 32M18 -30Q24 0 18 32', [ink, 13], ['#fff8ec', 9])) +
     line('M-4 -15Q4 0 -3 16', '#c8682a', 2.2).replace('/>', ' stroke-dasharray="4 4"/>') +
     thing('2,6 12,2 18,10 10,18 2,14', '#ffb45a', 3) +
     oval(-19, -4, 6, 6.6, ink) +

@@ -1,4 +1,4 @@
-import { clipped, dots, down, line, oval, place, polygon, shape } from '#art/draw';
+import { clipped, dots, down, line, lines, oval, place, polygon, shape } from '#art/draw';
 import { glint, icon, ink, star, thing } from '#art/items';
 
 const phoneFace =
@@ -19,7 +19,7 @@ const piece = polygon('-34,-20 -12,-26 2,-17 16,-26 30,-12 22,2 32,16 10,26 -4,1
 const crack = 'M-23.5 4L-13 13L-4 0L6 12L14 -2L23.5 7';
 
 const receiver = 'M-11 -13Q-12 2 -1 10Q7 16 13 13';
-const handset = line(receiver, ink, 13) + line(receiver, '#ffffff', 7);
+const handset = lines(receiver, [ink, 13], ['#ffffff', 7]);
 
 const creditFace =
   thing('-40,-26 -40,-26 40,-26 40,-26 40,26 40,26 -40,26 -40,26', '#2fb05a') +
@@ -36,7 +36,7 @@ const shopping = icon(
     0,
     thing('-40,-27 -40,-27 40,-27 40,-27 40,27 40,27 -40,27 -40,27', '#ff8a2a') +
       shape('M17 -27L27 -27L27 27L17 27Z', '#e0302a') +
-      place(-9, 2, line(cart, ink, 9) + line(cart, '#ffffff', 4.4) + dots('-9,17 9,17', ink, 9) + dots('-9,17 9,17', '#ffffff', 5)) +
+      place(-9, 2, lines(cart, [ink, 9], ['#ffffff', 4.4]) + dots('-9,17 9,17', ink, 9) + dots('-9,17 9,17', '#ffffff', 5)) +
       place(
         22,
         -27,

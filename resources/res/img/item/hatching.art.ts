@@ -1,4 +1,4 @@
-import { ball, down, line, oval, place, shape } from '#art/draw';
+import { ball, down, line, lines, oval, place, shape } from '#art/draw';
 import { glint, icon, ink, thing } from '#art/items';
 
 const bar = (y: number) =>
@@ -24,8 +24,7 @@ const hourglass = icon(
   place(
     0,
     0,
-    line('M-24 -32L-24 32M24 -32L24 32', ink, 8.6) +
-      line('M-24 -32L-24 32M24 -32L24 32', '#e0953a', 4) +
+    lines('M-24 -32L-24 32M24 -32L24 32', [ink, 8.6], ['#e0953a', 4]) +
       line(glass, ink, 6.4) +
       shape(glass, down('#e0faff', '#8ad8f8')) +
       shape('M-14 -16Q0 -12 14 -16Q12 -7 2 0L2 18Q12 20 17 29L-17 29Q-12 20 -2 18L-2 0Q-12 -7 -14 -16Z', down('#ffe45a', '#f0901a')) +
@@ -48,8 +47,7 @@ const egg =
 
 /** A wooden token on a cord. */
 const token = icon(
-  line('M0 -30Q-8 -44 0 -45Q8 -44 0 -30', ink, 7) +
-    line('M0 -30Q-8 -44 0 -45Q8 -44 0 -30', '#f0503a', 3) +
+  lines('M0 -30Q-8 -44 0 -45Q8 -44 0 -30', [ink, 7], ['#f0503a', 3]) +
     thing('-18,-34 18,-34 18,-34 30,-22 30,-22 28,34 28,34 0,42 -28,34 -28,34 -30,-22 -30,-22', '#ffbb2c') +
     thing('-13,-26 13,-26 13,-26 21,-17 21,-17 20,27 20,27 0,33 -20,27 -20,27 -21,-17 -21,-17', '#a85a2a', 3) +
     place(0, 4, egg, { scale: 0.98 }),

@@ -1,4 +1,4 @@
-import { glow, line, oval, place, shape, smooth } from '#art/draw';
+import { glow, line, lines, oval, place, shape, smooth } from '#art/draw';
 import { glint, icon, ink, thing } from '#art/items';
 
 /** A lamp with smoke that rises from its spout. */
@@ -6,8 +6,7 @@ const lamp = (metal: string, smoke: string, jewel: string) =>
   icon(
     oval(16, -20, 26, 26, glow(`${smoke}a0`, `${smoke}00`)) +
       thing('26,4 34,-4 32,-14 22,-18 14,-26 18,-40 32,-44 42,-36 40,-26 34,-28 32,-34 26,-34 24,-28 34,-22 43,-12 38,2', smoke, 2.8) +
-      line('M-24 8Q-44 4 -42 18Q-40 30 -22 26', ink, 11) +
-      line('M-24 8Q-44 4 -42 18Q-40 30 -22 26', metal, 5) +
+      lines('M-24 8Q-44 4 -42 18Q-40 30 -22 26', [ink, 11], [metal, 5]) +
       thing('-27,6 -14,0 6,0 20,6 30,2 40,-4 40,-4 40,4 40,4 32,16 16,28 -6,32 -24,24', metal) +
       thing('-17,32 -17,32 13,32 13,32 18,41 18,41 -22,41 -22,41', metal, 3.2) +
       thing('-18,1 -14,-9 -4,-13 6,-9 10,1', metal, 3.2) +

@@ -1,4 +1,4 @@
-import { ball, clipped, dots, down, glow, line, oval, place, shape, smooth } from '#art/draw';
+import { ball, clipped, dots, down, glow, line, lines, oval, place, shape, smooth } from '#art/draw';
 import { drawn } from '#art/hud';
 import { coin, glint, gold, icon, ink, post, thing } from '#art/items';
 
@@ -15,8 +15,7 @@ const plum = (colour: string, scale: number) => {
 };
 
 const lantern = icon(
-  line('M0 -34L0 -45', ink, 7) +
-    line('M0 -34L0 -45', gold, 3) +
+  lines('M0 -34L0 -45', [ink, 7], [gold, 3]) +
     tassel(0, 30) +
     thing('0,-28 22,-25 37,-8 37,6 22,22 0,25 -22,22 -37,6 -37,-8 -22,-25', '#f0382a') +
     clipped(
@@ -45,7 +44,7 @@ const crackers = icon(
     place(16, -36, shape(pop, '#ffe45a'), { scale: 0.86 }),
 );
 
-const rope = (d: string) => line(d, ink, 11) + line(d, '#e8281e', 6.4) + line(d, '#ff9a80', 1.6);
+const rope = (d: string) => lines(d, [ink, 11], ['#e8281e', 6.4], ['#ff9a80', 1.6]);
 const strands = [-13, 0, 13];
 /** A decorative knot, made of one cord. */
 const knot = icon(

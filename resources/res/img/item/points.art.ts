@@ -1,4 +1,4 @@
-import { ball, line, oval, place, shape } from '#art/draw';
+import { ball, lines, oval, place, shape } from '#art/draw';
 import { coin, glint, icon, ink, star, thing } from '#art/items';
 import { ingot } from '#art/treasure';
 
@@ -26,8 +26,7 @@ export const egg = (colour: string, size = 1) =>
 
 const bolt = thing('5,-24 5,-24 -14,4 -14,4 -2,4 -2,4 -6,24 -6,24 15,-6 15,-6 3,-6 3,-6', '#ffe04a', 2.8);
 
-const whirl =
-  line('M-14 6A15 15 0 1 1 6 15', ink, 10) + line('M-14 6A15 15 0 1 1 6 15', '#eafcff', 5) + shape('M-23 2L-14 16L-5 3Z', '#eafcff');
+const whirl = lines('M-14 6A15 15 0 1 1 6 15', [ink, 10], ['#eafcff', 5]) + shape('M-23 2L-14 16L-5 3Z', '#eafcff');
 
 /**
  * The god of wealth's experience, which falls from fish. There is a coin for 1, 10 and so on up to 100,000, and each looks richer than the

@@ -1,4 +1,4 @@
-import { clipped, dots, down, line, onBothSides, oval, place, shape } from '#art/draw';
+import { clipped, dots, down, line, lines, onBothSides, oval, place, shape } from '#art/draw';
 import { glint, gold, icon, ink, post, thing } from '#art/items';
 import { pearl as roundPearl } from '#art/windows/ornaments';
 
@@ -33,8 +33,7 @@ const fan = icon(
   place(
     0,
     4,
-    line('M0 30Q-3 38 4 42', ink, 6.4) +
-      line('M0 30Q-3 38 4 42', '#ffdc5a', 2.4) +
+    lines('M0 30Q-3 38 4 42', [ink, 6.4], ['#ffdc5a', 2.4]) +
       ribs
         .slice(1)
         .map((to, i) => leaf(ribs[i] as number, to, i % 2 ? '#ffb8dc' : '#ff7ab8'))
@@ -56,8 +55,7 @@ const stone =
   line('M-14 -28L-8 -16L0 -28L8 -16L14 -28M-22 -16L22 -16M-8 -16L0 8L8 -16', '#e8fbff90', 1.7);
 const hoop = 'M0 -8A22.5 22.5 0 1 1 0 37A22.5 22.5 0 1 1 0 -8Z';
 const ring = icon(
-  line(hoop, ink, 16) +
-    line(hoop, down('#fff6b0', '#ffc62e 45%', '#b8640a'), 9) +
+  lines(hoop, [ink, 16], [down('#fff6b0', '#ffc62e 45%', '#b8640a'), 9]) +
     line('M-19 6Q-23 15 -18 25', '#ffffffc0', 3) +
     thing('-16,-10 16,-10 12,6 -12,6', gold, 3) +
     stone +

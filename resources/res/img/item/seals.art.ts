@@ -1,4 +1,4 @@
-import { ball, blend, glow, line, oval, place, shape, smooth } from '#art/draw';
+import { ball, blend, glow, line, lines, oval, place, shape, smooth } from '#art/draw';
 import { glint, gold, icon, ink, star, thing } from '#art/items';
 import { ingot } from '#art/treasure';
 
@@ -9,8 +9,7 @@ const seal = (colour: string, knob: string) =>
       thing('-27,26 -27,26 27,26 27,26 28,42 28,42 -28,42 -28,42', '#ff3a30', 3.4) +
       thing('-27,2 -27,2 27,2 27,2 28,33 28,33 -28,33 -28,33', colour) +
       thing('-20,-9 -20,-9 20,-9 20,-9 28,4 28,4 -28,4 -28,4', blend(colour, '#ffffff', 0.35), 3.4) +
-      line('M-18 26L-18 13L-4 13L-4 21L-11 21M18 26L18 13L4 13L4 21L11 21', ink, 5) +
-      line('M-18 26L-18 13L-4 13L-4 21L-11 21M18 26L18 13L4 13L4 21L11 21', gold, 2.2) +
+      lines('M-18 26L-18 13L-4 13L-4 21L-11 21M18 26L18 13L4 13L4 21L11 21', [ink, 5], [gold, 2.2]) +
       knob,
   );
 

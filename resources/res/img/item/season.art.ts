@@ -1,5 +1,5 @@
 import { bulge, deep } from '#art/cannons/parts';
-import { ball, blend, dots, down, line, onBothSides, oval, place, polygon, shape, solid } from '#art/draw';
+import { ball, blend, dots, down, line, lines, onBothSides, oval, place, polygon, shape, solid } from '#art/draw';
 import { drawn } from '#art/hud';
 import { coin, glint, gold, icon, ink, star, thing } from '#art/items';
 import { maple, sun } from '#art/seasons';
@@ -27,8 +27,7 @@ const flag =
 const handles = 'M-19 -26C-42 -30 -40 2 -16 4M19 -26C42 -30 40 2 16 4';
 /** The cup of the seas, with waves at its foot and a pearl on a shell. */
 const trophy =
-  line(handles, ink, 13) +
-  line(handles, down('#fff0a0', gold, '#c0700c'), 6.4) +
+  lines(handles, [ink, 13], [down('#fff0a0', gold, '#c0700c'), 6.4]) +
   thing('-9,12 9,12 9,12 13,26 13,26 -13,26 -13,26', gold, 3.2) +
   thing('-24,24 -24,24 24,24 24,24 28,42 28,42 -28,42 -28,42', '#7a4af0', 3.6) +
   line('M-19 34Q-14 29 -9 34T1 34T11 34T20 33', '#d8c4ff', 3) +
@@ -44,10 +43,8 @@ const trophy =
 /** A pouch with an unknown content. */
 const pouch =
   thing('-15,-22 -26,-38 -9,-34 0,-41 9,-34 26,-38 15,-22 36,4 38,26 24,40 0,43 -24,40 -38,26 -36,4', '#8a4af0') +
-  line('M-17 -20Q0 -13 17 -20', ink, 9.4) +
-  line('M-17 -20Q0 -13 17 -20', gold, 5) +
-  line('M15 -17Q27 -14 25 -2', ink, 7) +
-  line('M15 -17Q27 -14 25 -2', gold, 3) +
+  lines('M-17 -20Q0 -13 17 -20', [ink, 9.4], [gold, 5]) +
+  lines('M15 -17Q27 -14 25 -2', [ink, 7], [gold, 3]) +
   oval(0, 14, 18.4, 18.4, ink) +
   oval(0, 14, 15.4, 15.4, ball('#fffbd0', '#ffcf3c 50%', '#d8820f')) +
   text('?', { size: 27, y: 14 }, { fill: '#ffffff', ink: '#8a3a08', outline: 0.12 }) +

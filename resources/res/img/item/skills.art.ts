@@ -1,5 +1,5 @@
 import { deep } from '#art/cannons/parts';
-import { ball, blend, dots, line, oval, place, shape, smooth } from '#art/draw';
+import { ball, blend, dots, line, lines, oval, place, shape, smooth } from '#art/draw';
 import { icon, ink, post, thing } from '#art/items';
 
 /** A glass ball with a symbol in it. */
@@ -13,7 +13,7 @@ const orb = (colour: string, power: string) =>
       line('M-27 -20Q-21 -29 -11 -32', '#ffffffe0', 4.4) +
       line('M16 31Q26 26 31 15', '#ffffff60', 3.4),
   );
-const drawn = (d: string, width: number, colour = '#ffffff') => line(d, ink, width + 5.4) + line(d, colour, width);
+const drawn = (d: string, width: number, colour = '#ffffff') => lines(d, [ink, width + 5.4], [colour, width]);
 
 const flame =
   thing('2,-32 2,-32 16,-16 15,-6 22,-14 22,-14 28,6 20,24 0,31 -20,24 -28,4 -20,-12 -20,-12 -12,-4 -8,-20', '#ff8a1a', 3) +

@@ -1,4 +1,4 @@
-import { ball, blend, glow, line, oval, place, shape, smooth } from '#art/draw';
+import { ball, blend, glow, line, lines, oval, place, shape, smooth } from '#art/draw';
 import { glint, icon, ink, thing } from '#art/items';
 import { shard } from '#art/treasure';
 
@@ -9,7 +9,7 @@ const cluster = (colour: string) =>
   thing('-32,30 -20,22 -8,28 4,22 16,28 30,24 34,34 22,41 -22,41 -34,38', blend(colour, '#5a4a6a', 0.62), 3.2);
 
 const ring = (d: string) => line(d, ink, 7) + shape(d, ball('#eaffe0', '#5fd88a 45%', '#137a4a'));
-const cord = (d: string) => line(d, ink, 8.6) + line(d, '#f0503a', 4.4);
+const cord = (d: string) => lines(d, [ink, 8.6], ['#f0503a', 4.4]);
 
 /** A jade ring on a cord with a tassel. */
 const jade =

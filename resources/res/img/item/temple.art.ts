@@ -1,14 +1,11 @@
-import { ball, dots, line, oval, place, shape } from '#art/draw';
+import { ball, dots, line, lines, oval, place, shape } from '#art/draw';
 import { glint, gold, icon, ink, thing } from '#art/items';
 
 const twigs =
   'M0 36L0 10M0 12Q-2 -6 -18 -14L-30 -10M-18 -14L-22 -32M0 10Q4 -10 4 -36M3 -8Q16 -12 20 -26L16 -38M20 -24L34 -26M0 20Q18 16 28 2';
 
 const coral =
-  line(twigs, ink, 17) +
-  line(twigs, '#f0402f', 10) +
-  line(twigs, '#ff9a7a', 3) +
-  thing('-26,36 -14,28 0,30 14,28 26,36 24,42 -24,42', '#c8a07a', 3.2);
+  lines(twigs, [ink, 17], ['#f0402f', 10], ['#ff9a7a', 3]) + thing('-26,36 -14,28 0,30 14,28 26,36 24,42 -24,42', '#c8a07a', 3.2);
 
 const cog = Array.from({ length: 10 }, (_, i) => place(0, 0, shape('M-5 -42L5 -42L6 -32L-6 -32Z', gold), { angle: i * 36 })).join('');
 const cogInk = Array.from({ length: 10 }, (_, i) => place(0, 0, line('M-5 -42L5 -42L6 -32L-6 -32Z', ink, 6), { angle: i * 36 })).join('');

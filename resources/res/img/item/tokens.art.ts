@@ -1,5 +1,5 @@
 import { deep } from '#art/cannons/parts';
-import { blend, down, line, onBothSides, oval, place, shape, smooth } from '#art/draw';
+import { blend, down, line, lines, onBothSides, oval, place, shape, smooth } from '#art/draw';
 import { tiger } from '#art/effects/emblems/animals';
 import { glint, gold, icon, ink, star, thing } from '#art/items';
 import { sword } from '#art/windows/ornaments';
@@ -9,8 +9,7 @@ const plate = '0,-38 10,-32 26,-32 26,-32 34,-20 30,0 30,20 20,32 0,42 -20,32 -3
 /** A token from a great hunt. */
 const token = (metal: string, colour: string, motif: string) =>
   icon(
-    line('M0 -34Q-8 -44 0 -46Q8 -44 0 -34', ink, 7) +
-      line('M0 -34Q-8 -44 0 -46Q8 -44 0 -34', '#f0503a', 3) +
+    lines('M0 -34Q-8 -44 0 -46Q8 -44 0 -34', [ink, 7], ['#f0503a', 3]) +
       thing(plate, metal) +
       place(0, 1, line(smooth(plate), ink, 5) + shape(smooth(plate), down(blend(colour, '#ffffff', 0.4), `${colour} 50%`, deep(colour))), {
         scale: 0.78,

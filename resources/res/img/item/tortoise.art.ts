@@ -1,4 +1,4 @@
-import { inset, line, place, shape } from '#art/draw';
+import { inset, line, lines, place, shape } from '#art/draw';
 import { drawn } from '#art/hud';
 import { card, glint, gold, icon, ink, thing } from '#art/items';
 import skills from './skills.art';
@@ -7,8 +7,7 @@ import skills from './skills.art';
 const shell = (cracks: string) =>
   thing('0,-17 13,-13 19,0 15,13 0,18 -15,13 -19,0 -13,-13', '#2fa08a', 3) +
   line('M-6 -6L6 -6L10 2L5 9L-5 9L-10 2ZM-6 -6L-10 -12M6 -6L10 -12M10 2L17 2M-10 2L-17 2M5 9L8 15M-5 9L-8 15', '#b8ffe0', 2) +
-  line(cracks, ink, 5) +
-  line(cracks, '#ffe45a', 2.2);
+  lines(cracks, [ink, 5], ['#ffe45a', 2.2]);
 const blow = (colour: string, cracks: string, arrows: number) =>
   icon(
     card(
@@ -29,9 +28,8 @@ const gourd = icon(
       thing('-5,-34 5,-34 7,-26 14,-18 14,-6 8,0 24,10 30,26 20,40 0,44 -20,40 -30,26 -24,10 -8,0 -14,-6 -14,-18 -7,-26', '#2a9ae8') +
       shape('M-27 26Q-20 18 -13 24T1 24T15 24T27 22Q26 36 16 39Q0 43 -16 39Q-25 36 -27 26Z', '#b8f4ff90') +
       line('M-27 25Q-20 18 -13 24T1 24T15 24T27 21', '#ffffff', 3) +
-      line('M-15 2Q0 8 15 2', ink, 9) +
-      line('M-15 2Q0 8 15 2', gold, 5) +
-      place(14, 4, line('M0 0Q8 8 6 18', ink, 6) + line('M0 0Q8 8 6 18', '#f0402e', 2.8)) +
+      lines('M-15 2Q0 8 15 2', [ink, 9], [gold, 5]) +
+      place(14, 4, lines('M0 0Q8 8 6 18', [ink, 6], ['#f0402e', 2.8])) +
       line('M-9 -16Q-9 -22 -4 -24M-20 18Q-18 12 -13 9', '#ffffffd0', 4),
     { angle: -12 },
   ) + glint(20, -14, 8),

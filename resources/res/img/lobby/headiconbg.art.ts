@@ -1,4 +1,4 @@
-import { dots, down, line, picture } from '#art/draw';
+import { dots, down, lines, picture } from '#art/draw';
 import { ink } from '#art/items';
 
 const ring = (half: number, round: number) => {
@@ -11,8 +11,7 @@ export default {
   headiconbg: picture(
     90,
     90,
-    line(ring(39.5, 15), ink, 7) +
-      line(ring(39.5, 15), down('#fff6b0', '#ffc83a 45%', '#c0700f'), 3.6) +
+    lines(ring(39.5, 15), [ink, 7], [down('#fff6b0', '#ffc83a 45%', '#c0700f'), 3.6]) +
       dots('-33,-33 33,-33 -33,33 33,33', ink, 9) +
       dots('-33,-33 33,-33 -33,33 33,33', '#fff0a0', 5),
     [47, 43],

@@ -1,4 +1,4 @@
-import { across, ball, blend, clipped, dots, down, glow, line, oval, palette, picture, shape, smooth, solid } from '#art/draw';
+import { across, ball, blend, clipped, dots, down, glow, line, lines, oval, palette, picture, shape, smooth, solid } from '#art/draw';
 
 const [yellow, red, gold, lamp, ink] = ['#ffc22e', '#f2404e', '#ffdf86', '#ffe98a', '#321452'] as const;
 
@@ -15,11 +15,9 @@ const beam = 'M112 -16L196 -58V62L112 6Z';
 /** The town's submarine, which moves to the right. */
 const submarine =
   shape(beam, across(`${lamp}b0`, `${lamp}00`)) +
-  line('M-122 0H-150', ink, 15) +
-  line('M-122 0H-150', gold, 6) +
+  lines('M-122 0H-150', [ink, 15], [gold, 6]) +
   solid('M-150 -36Q-174 -20 -153 -2Q-174 16 -150 36Q-137 16 -147 0Q-137 -16 -150 -36Z', gold, ink, 4) +
-  line('M22 -60V-112H46', ink, 15) +
-  line('M22 -60V-112H46', yellow, 7) +
+  lines('M22 -60V-112H46', [ink, 15], [yellow, 7]) +
   line('M20 -66V-112', '#ffffffb0', 2.4) +
   oval(49, -112, 7, 9, ink) +
   oval(50, -112, 4, 6, lamp) +
@@ -28,8 +26,7 @@ const submarine =
   clipped(
     hull,
     shape(band, down(blend(red, '#ffffff', 0.2), red, blend(red, ink, 0.55))) +
-      line('M-140 16Q0 40 130 12', ink, 8) +
-      line('M-140 16Q0 40 130 12', gold, 3.4) +
+      lines('M-140 16Q0 40 130 12', [ink, 8], [gold, 3.4]) +
       line('M-112 44Q-20 56 70 40', `${palette.rim}d0`, 5) +
       line('M-92 -30Q-20 -50 66 -40', '#ffffffd0', 7),
   ) +

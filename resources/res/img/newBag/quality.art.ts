@@ -1,5 +1,5 @@
 import { deep } from '#art/cannons/parts';
-import { blend, down, line, picture, place, shape, smooth } from '#art/draw';
+import { blend, down, lines, picture, place, shape, smooth } from '#art/draw';
 import { ink, star } from '#art/items';
 
 const plate = smooth('-34,-13 -34,-13 0,-17 34,-13 34,-13 29,0 34,13 34,13 0,17 -34,13 -34,13 -29,0');
@@ -8,8 +8,7 @@ const badge = (colour: string, stars: number) =>
   picture(
     80,
     44,
-    line(plate, ink, 8) +
-      line(plate, '#ffd04a', 3.4) +
+    lines(plate, [ink, 8], ['#ffd04a', 3.4]) +
       shape(plate, down(blend(colour, '#ffffff', 0.5), `${colour} 50%`, deep(colour))) +
       shape('M-30 -10Q0 -15 30 -10L28 -3Q0 -8 -28 -3Z', '#ffffff48') +
       Array.from({ length: stars }, (_, i) =>

@@ -1,12 +1,8 @@
-import { line, picture, shape } from '#art/draw';
+import { lines, picture, shape } from '#art/draw';
 import { huntShell, shellEdge } from '#art/huntShell';
 
 /** The shells that contain the palace's prizes, and the light that runs from one to the next. */
 export default {
   shell: picture(140, 140, huntShell),
-  shell_lit: picture(
-    164,
-    164,
-    line(shellEdge, '#ff8a1e', 15) + line(shellEdge, '#ffe04a', 9) + line(shellEdge, '#ffffff', 3.4) + shape(shellEdge, '#fff6b048'),
-  ),
+  shell_lit: picture(164, 164, lines(shellEdge, ['#ff8a1e', 15], ['#ffe04a', 9], ['#ffffff', 3.4]) + shape(shellEdge, '#fff6b048')),
 };

@@ -1,5 +1,5 @@
 import { card, cardPane } from '#art/card';
-import { clipped, down, line, oval, place, polygon, shape } from '#art/draw';
+import { clipped, down, line, lines, oval, place, polygon, shape } from '#art/draw';
 import { glint, ink, star, thing } from '#art/items';
 
 const rays = Array.from({ length: 14 }, (_, i) => {
@@ -26,8 +26,7 @@ export default {
     '#f08a14',
     clipped(cardPane, shape(rays, '#fff2a070') + oval(0, -20, 46, 46, '#fff6c050')) +
       fan +
-      line(field, ink, 9) +
-      line(field, '#ffe27a', 4) +
+      lines(field, [ink, 9], ['#ffe27a', 4]) +
       shape(field, down('#5a1c04', '#a8480c')) +
       glint(-26, -44, 8),
   ),

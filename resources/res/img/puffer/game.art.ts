@@ -1,5 +1,5 @@
 import { bulge, deep } from '#art/cannons/parts';
-import { ball, blend, down, glow, line, oval, picture, place, shape } from '#art/draw';
+import { ball, blend, down, glow, line, lines, oval, picture, place, shape } from '#art/draw';
 import { circle } from '#art/effects/emblems/things';
 import { puffer } from '#art/effects/puffer';
 import { gold, ink } from '#art/items';
@@ -42,8 +42,7 @@ const lamp = (colour: string, lit: boolean) =>
 const colours = ['#3fd07a', '#a8d83a', '#ffc82e', '#ff8a2e', '#ff3a3a'];
 
 const watch =
-  line('M0 -52V-64M30 -44L38 -52', ink, 14) +
-  line('M0 -52V-64M30 -44L38 -52', gold, 7) +
+  lines('M0 -52V-64M30 -44L38 -52', [ink, 14], [gold, 7]) +
   oval(0, 0, 52, 52, ink) +
   oval(0, 0, 48, 48, bulge(gold)) +
   oval(0, 0, 37, 37, ink) +

@@ -1,5 +1,5 @@
 import { deep } from '#art/cannons/parts';
-import { blend, down, line, onBothSides, picture, place, shape, smooth } from '#art/draw';
+import { blend, down, lines, onBothSides, picture, place, shape, smooth } from '#art/draw';
 import { crown } from '#art/festive';
 import { glint, ink, star, thing } from '#art/items';
 import { text } from '#art/text';
@@ -16,8 +16,7 @@ const badge = (season: number, colour: string) =>
     124,
     130,
     onBothSides(laurel) +
-      line(shield, ink, 13) +
-      line(shield, down('#fff2a0', '#ffc83a 45%', '#c0700c'), 7) +
+      lines(shield, [ink, 13], [down('#fff2a0', '#ffc83a 45%', '#c0700c'), 7]) +
       shape(shield, down(blend(colour, '#ffffff', 0.5), `${colour} 50%`, deep(colour))) +
       shape('M-33 -27Q0 -24 33 -27L33 -10Q0 -2 -33 -10Z', '#ffffff38') +
       place(0, -41, crown(46)) +

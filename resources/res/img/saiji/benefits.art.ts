@@ -1,5 +1,5 @@
 import { deep } from '#art/cannons/parts';
-import { blend, down, line, onBothSides, oval, place, polygon, shape } from '#art/draw';
+import { blend, down, line, lines, onBothSides, oval, place, polygon, shape } from '#art/draw';
 import { crown } from '#art/festive';
 import { coin, glint, gold, icon, ink, post, star, thing } from '#art/items';
 
@@ -50,8 +50,7 @@ const awning = [-32, -16, 0, 16, 32]
   })
   .join('');
 const openLock =
-  line('M-9 -4V-14C-9 -27 9 -27 9 -14', ink, 11) +
-  line('M-9 -4V-14C-9 -27 9 -27 9 -14', '#e4ecf8', 5) +
+  lines('M-9 -4V-14C-9 -27 9 -27 9 -14', [ink, 11], ['#e4ecf8', 5]) +
   post('-15,-5 -15,-5 15,-5 15,-5 15,17 15,17 -15,17 -15,17', gold, 3.2) +
   oval(0, 4, 3.6, 3.6, ink) +
   line('M0 5V10', ink, 3.6);

@@ -1,4 +1,4 @@
-import { line, picture, shape } from '#art/draw';
+import { lines, picture, shape } from '#art/draw';
 import { twinkle } from '#art/effects/light';
 import { rings, sector } from '#art/effects/rings';
 import { figure } from '#art/skeletons/figure';
@@ -14,7 +14,7 @@ const fields = rings.map(({ inner, outer, colours }, i) => {
     name: `frame${i + 1}`,
     light: `light${i + 1}`,
     middle: (inner + outer) / 2,
-    frame: picture(size[0], size[1], line(d, '#ff8a1e', 8) + line(d, '#ffffff', 3.6), size[2]),
+    frame: picture(size[0], size[1], lines(d, ['#ff8a1e', 8], ['#ffffff', 3.6]), size[2]),
     white: picture(size[0], size[1], shape(d, '#ffffff'), size[2]),
   };
 });

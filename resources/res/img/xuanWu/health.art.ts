@@ -1,4 +1,4 @@
-import { ball, line, oval, palette, picture, slant } from '#art/draw';
+import { ball, lines, oval, palette, picture, slant } from '#art/draw';
 import { Canvas, gold, materials, type Ramp } from '#art/ui';
 
 /** The filled part of a guard's health bar. The bar turns from green to red. */
@@ -29,8 +29,7 @@ const seal =
   oval(62, 60, 37, 37, slant('#fff6b8', '#ffc53a 45%', '#b85a0c')) +
   oval(62, 60, 28, 28, palette.blueInk) +
   oval(62, 60, 25, 25, ball('#c8ffc0', '#2fc06a 50%', '#0c6a4a')) +
-  line('M49 61L59 71L77 49', palette.blueInk, 15) +
-  line('M49 61L59 71L77 49', '#ffffff', 8);
+  lines('M49 61L59 71L77 49', [palette.blueInk, 15], ['#ffffff', 8]);
 
 export default {
   img_8: filled(materials.green.face),

@@ -1,4 +1,4 @@
-import { eachSide, line, oval, slant } from '#art/draw';
+import { eachSide, line, lines, oval, slant } from '#art/draw';
 import { guard } from '#art/guards';
 import { at, symmetric } from '#art/skeletons/points';
 
@@ -28,7 +28,7 @@ export default guard('niu', ink, ({ part, eyes }) =>
     part('-26,-56 -16,-76 0,-70 4,-86 18,-70 28,-58 12,-44 0,-34 -12,-46', slant('#a85a2a', '#5a2410')),
     part(symmetric('0,2 26,4 44,20 36,42 16,52 0,54'), slant('#fff0d8', '#f4b890 55%', '#c0704a')),
     oval(-16, 20, 6, 8, ink) + oval(16, 20, 6, 8, ink),
-    line('M-12 40Q-16 64 0 66Q16 64 12 40', ink, 13) + line('M-12 40Q-16 64 0 66Q16 64 12 40', '#ffd24a', 6),
+    lines('M-12 40Q-16 64 0 66Q16 64 12 40', [ink, 13], ['#ffd24a', 6]),
     eyes(24, -18, 11.5, '#c8501a'),
   ].join(''),
 );

@@ -1,4 +1,4 @@
-import { line, picture, polygon, shape, tube } from '#art/draw';
+import { lines, picture, polygon, shape, tube } from '#art/draw';
 import { beam } from '#art/effects/beam';
 import { halo } from '#art/effects/light';
 import { seen } from '#art/effects/moves';
@@ -39,7 +39,7 @@ const gap = (angle: number, far: number, side: number) => {
   return polygon(tube([at(0, 0, 13), at(0.28, 9, 11), at(0.52, -7, 8), at(0.78, 6, 5), at(1, 0, 0.6)]));
 };
 const gaps = [8, 50, 84, 128, 176, 222, 268, 312].map((angle, i) => gap(angle, i % 2 ? 170 : 215, i % 2 ? 1 : -1)).join('');
-const cracks = line(gaps, '#ffd23e', 12) + line(gaps, '#ffffff', 5) + shape(gaps, '#053a52');
+const cracks = lines(gaps, ['#ffd23e', 12], ['#ffffff', 5]) + shape(gaps, '#053a52');
 
 const skeleton = figure({
   root: { at: [0, 0] },

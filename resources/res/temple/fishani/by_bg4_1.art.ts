@@ -1,4 +1,4 @@
-import { line, oval, picture, place } from '#art/draw';
+import { lines, oval, picture, place } from '#art/draw';
 import { blurred, worn } from '#art/sea/brush';
 import { tones } from '#art/sea/ground';
 import { shine } from '#art/sea/light';
@@ -7,9 +7,9 @@ import { shine } from '#art/sea/light';
 
 const { light, colour, dark } = tones('#fff0dc', '#7a44a8', 0.44, '#2a0e4a');
 const rib = 'M0 -196Q26 -236 10 -286';
-const spokes = Array.from({ length: 24 }, (_, i) =>
-  place(0, 0, line(rib, dark, 22) + line(rib, colour, 14) + line(rib, light, 4), { angle: i * 15 }),
-).join('');
+const spokes = Array.from({ length: 24 }, (_, i) => place(0, 0, lines(rib, [dark, 22], [colour, 14], [light, 4]), { angle: i * 15 })).join(
+  '',
+);
 const ring = (r: number, paint: string, width: number) => `<circle r="${r}" fill="none" stroke="${paint}" stroke-width="${width}"/>`;
 
 export default {

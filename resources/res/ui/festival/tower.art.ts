@@ -1,4 +1,4 @@
-import { blend, down, eachSide, line, oval, picture, place, shape, smooth, solid } from '#art/draw';
+import { blend, down, eachSide, line, lines, oval, picture, place, shape, smooth, solid } from '#art/draw';
 import { love } from '#art/heart';
 import { ink, thing } from '#art/items';
 
@@ -14,10 +14,8 @@ const roof = picture(
     3.4,
   ) +
     tiles.map((x) => line(`M${x * 0.72} -21L${x} 10`, '#3a2a9a90', 3)).join('') +
-    line('M-108 8Q-96 14 -84 14L84 14Q96 14 108 8', ink, 9) +
-    line('M-108 8Q-96 14 -84 14L84 14Q96 14 108 8', '#ffd25a', 4.6) +
-    line('M-56 -23L56 -23', ink, 9) +
-    line('M-56 -23L56 -23', '#ffd25a', 4.6) +
+    lines('M-108 8Q-96 14 -84 14L84 14Q96 14 108 8', [ink, 9], ['#ffd25a', 4.6]) +
+    lines('M-56 -23L56 -23', [ink, 9], ['#ffd25a', 4.6]) +
     eachSide((side) => oval(side * 114, -15, 7, 7, ink) + oval(side * 114, -15, 4.4, 4.4, '#ffe88a')),
 );
 

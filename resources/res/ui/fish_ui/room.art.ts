@@ -1,5 +1,5 @@
 import { bulge, gold, ink, piece, round } from '#art/cannons/parts';
-import { down, glow, line, oval, type Point, palette, picture, polygon, shape, smooth } from '#art/draw';
+import { down, glow, line, lines, oval, type Point, palette, picture, polygon, shape, smooth } from '#art/draw';
 import { flash } from '#art/effects/light';
 import { text } from '#art/text';
 
@@ -25,7 +25,7 @@ function vip(level: number) {
 const box = (width: number, height: number, more: string) => {
   const [x, y] = [width / 2 - 4, height / 2 - 4];
   const d = `M${-x + y} ${-y}L${x - y} ${-y}Q${x} ${-y} ${x} 0Q${x} ${y} ${x - y} ${y}L${-x + y} ${y}Q${-x} ${y} ${-x} 0Q${-x} ${-y} ${-x + y} ${-y}Z`;
-  return picture(width, height, line(d, ink, 7) + line(d, gold, 3.6) + shape(d, down('#2f6bb8', '#12305f')) + more);
+  return picture(width, height, lines(d, [ink, 7], [gold, 3.6]) + shape(d, down('#2f6bb8', '#12305f')) + more);
 };
 
 const honour = 'M-34 -48H34Q48 -48 48 -34V34Q48 48 34 48H-34Q-48 48 -48 34V-34Q-48 -48 -34 -48Z';
@@ -49,9 +49,7 @@ export default {
   touxiangkuang: picture(
     124,
     132,
-    line(honour, ink, 13) +
-      line(honour, down('#fff6b0', '#ffc83a 45%', '#c0700f'), 8) +
-      line(honour, '#c22ad0', 2.4) +
+    lines(honour, [ink, 13], [down('#fff6b0', '#ffc83a 45%', '#c0700f'), 8], ['#c22ad0', 2.4]) +
       piece(polygon('-20,-44 -25,-62 -11,-54 0,-69 11,-54 25,-62 20,-44'), round(gold), 3) +
       oval(0, -51, 4.6, 4.6, '#f0303c'),
     [62, 72],

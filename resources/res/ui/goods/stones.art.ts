@@ -1,4 +1,4 @@
-import { inset, line, oval, place } from '#art/draw';
+import { inset, line, lines, oval, place } from '#art/draw';
 import { glint, gold, ink, thing } from '#art/items';
 import { goods, shard } from '#art/treasure';
 import tickets from '../../img/item/tickets.art';
@@ -25,8 +25,7 @@ const wheel = (x: number) =>
       oval(0, 0, 5, 5, gold),
   );
 const cart =
-  line('M58 -20L88 -34', ink, 11) +
-  line('M58 -20L88 -34', '#c8743a', 5) +
+  lines('M58 -20L88 -34', [ink, 11], ['#c8743a', 5]) +
   thing('-74,-46 -74,-46 70,-46 70,-46 60,-14 60,-14 -62,-14 -62,-14', '#b8683a', 4) +
   line('M-68 -30L64 -30', '#6a3010', 3.4) +
   thing('-78,-52 -78,-52 74,-52 74,-52 74,-42 74,-42 -78,-42 -78,-42', gold, 3.6) +

@@ -1,11 +1,11 @@
-import { ball, clipped, down, line, onBothSides, oval, picture, place, shape, smooth } from '#art/draw';
+import { ball, clipped, down, line, lines, onBothSides, oval, picture, place, shape, smooth } from '#art/draw';
 import { cheeks, look, skin } from '#art/heads';
 import { gold, ink, star, thing } from '#art/items';
 
 const handle = 'M22 -84Q48 -88 44 -64Q40 -46 18 -44';
 /** A cup with a star. The bottom of its foot is at (0,0). */
 const cup =
-  onBothSides(line(handle, ink, 13) + line(handle, '#ffc83a', 6.4)) +
+  onBothSides(lines(handle, [ink, 13], ['#ffc83a', 6.4])) +
   thing('-10,-40 -10,-40 10,-40 10,-40 8,-18 8,-18 -8,-18 -8,-18', gold, 3.4) +
   thing('-30,-96 -30,-96 30,-96 30,-96 28,-62 14,-42 0,-38 -14,-42 -28,-62', '#ffcf4a', 3.8) +
   oval(0, -96, 30, 6.4, ink) +

@@ -1,4 +1,4 @@
-import { down, line, oval, place, shape } from '#art/draw';
+import { down, line, lines, oval, place, shape } from '#art/draw';
 import { coin, glint, gold, icon, ink, star, thing } from '#art/items';
 
 /** Moves a drawing up, to leave room for the text below it. */
@@ -7,7 +7,7 @@ const entry = (drawing: string) => icon(place(0, -5, drawing, { scale: 0.88 }));
 const ribbon = '#ffc93a';
 
 /** A cord with a dark outline. */
-const cord = (d: string, colour: string, width: number) => line(d, ink, width + 5.5) + line(d, colour, width);
+const cord = (d: string, colour: string, width: number) => lines(d, [ink, width + 5.5], [colour, width]);
 
 /** The bag is so full of coins that it can't be closed. */
 const bag = entry(
@@ -48,8 +48,7 @@ const scroll = entry(
       line('M-17 -18L17 -18M-17 -7L3 -7', '#b8783a', 5) +
       roll(-33) +
       roll(33) +
-      line('M-14 8L-2 20L24 -10', ink, 15) +
-      line('M-14 8L-2 20L24 -10', '#4fd83a', 8.5) +
+      lines('M-14 8L-2 20L24 -10', [ink, 15], ['#4fd83a', 8.5]) +
       line('M-13 7L-2 17L22 -11', '#c8ff9a', 2.6),
     { angle: 7, scale: 0.96 },
   ),

@@ -1,4 +1,4 @@
-import { ball, dots, glow, inset, line, oval, palette, picture, place, slant } from '#art/draw';
+import { ball, dots, glow, inset, lines, oval, palette, picture, place, slant } from '#art/draw';
 import clownfish from '../../../Game/fishuv/fishgroup1/clownfish.art';
 
 const ink = palette.brownInk;
@@ -12,7 +12,7 @@ const trail = Array.from({ length: 10 }, (_, i) => {
 }).join('');
 
 /** The steering wheel of a ship. */
-const spoke = line('M0 0L0 -42', ink, 11) + line('M0 0L0 -42', '#c9783a', 6.5) + oval(0, -43, 6.6, 7.6, ink) + oval(0, -43, 4.4, 5.4, gold);
+const spoke = lines('M0 0L0 -42', [ink, 11], ['#c9783a', 6.5]) + oval(0, -43, 6.6, 7.6, ink) + oval(0, -43, 4.4, 5.4, gold);
 const helm =
   [0, 45, 90, 135, 180, 225, 270, 315].map((angle) => place(0, 0, spoke, { angle })).join('') +
   `<circle r="26" fill="none" stroke="${ink}" stroke-width="13"/><circle r="26" fill="none" stroke="#d98a3e" stroke-width="8.5"/>` +

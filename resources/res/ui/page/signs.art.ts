@@ -1,4 +1,4 @@
-import { ball, blend, down, line, oval, picture, place, shape } from '#art/draw';
+import { ball, blend, down, line, lines, oval, picture, place, shape } from '#art/draw';
 import { text } from '#art/text';
 import { medallion, metal, rect, white } from '#art/windows/materials';
 
@@ -32,8 +32,7 @@ const swap =
 
 const shackle = 'M-8 -4L-8 -11Q-8 -19 0 -19Q8 -19 8 -11L8 -4';
 const lock =
-  line(shackle, '#3a1a05', 10) +
-  line(shackle, '#dfe8f4', 5) +
+  lines(shackle, ['#3a1a05', 10], ['#dfe8f4', 5]) +
   rect(-16, -7, 32, 26, 7, '#3a1a05') +
   rect(-13, -4, 26, 20, 5, down('#fff0a0', '#ffc02e 50%', '#c9760e')) +
   oval(0, 4, 3.6, 3.6, '#3a1a05') +

@@ -1,4 +1,4 @@
-import { ball, line, oval, picture, polygon, shape } from '#art/draw';
+import { ball, lines, oval, picture, polygon, shape } from '#art/draw';
 import { text } from '#art/text';
 
 const ink = '#071a38';
@@ -15,8 +15,7 @@ const badge = (letter: string, light: string, dark: string) =>
   picture(
     52,
     56,
-    line(shield, ink, 9) +
-      line(shield, '#ffd76a', 4.5) +
+    lines(shield, [ink, 9], ['#ffd76a', 4.5]) +
       shape(shield, ball(light, dark)) +
       oval(0, -9, 13, 6, '#ffffff40') +
       text(letter, { size: letter.length > 1 ? 22 : 27, y: -1, room: 34 }, { fill: '#ffffff', ink, outline: 0.14 }),

@@ -1,5 +1,5 @@
 import { deep } from '#art/cannons/parts';
-import { ball, blend, down, faded, glow, inset, line, onBothSides, oval, picture, place, shape } from '#art/draw';
+import { ball, blend, down, faded, glow, inset, line, lines, onBothSides, oval, picture, place, shape } from '#art/draw';
 import { crown } from '#art/festive';
 import { board, glass, ink, metal, ring } from '#art/hud';
 import { thing } from '#art/items';
@@ -53,8 +53,7 @@ const stage = (colour: string) =>
 const relief =
   oval(0, 8, 62, 46, glow('#fff6b0', '#ffd23e90 45%', '#ffb01a00')) +
   place(0, 40, heap(42, 40, 5), { scale: 0.92 }) +
-  line('M0 -46A24 24 0 1 1 0 2A24 24 0 1 1 0 -46Z', ink, 19) +
-  line('M0 -46A24 24 0 1 1 0 2A24 24 0 1 1 0 -46Z', '#ffffff', 13) +
+  lines('M0 -46A24 24 0 1 1 0 2A24 24 0 1 1 0 -46Z', [ink, 19], ['#ffffff', 13]) +
   line(
     'M-9.2 -44.2A24 24 0 0 1 9.2 -44.2M22.2 -31.2A24 24 0 0 1 22.2 -12.8M9.2 0.2A24 24 0 0 1 -9.2 0.2M-22.2 -12.8A24 24 0 0 1 -22.2 -31.2',
     '#f0402e',

@@ -1,5 +1,5 @@
 import { deep } from '#art/cannons/parts';
-import { ball, inset, line, onBothSides, oval, place, polygon, shape, smooth } from '#art/draw';
+import { ball, inset, line, lines, onBothSides, oval, place, polygon, shape, smooth } from '#art/draw';
 import { crown } from '#art/festive';
 import { cheeks, look, skin, smile } from '#art/heads';
 import { disc, glasses, ink } from '#art/hud';
@@ -35,8 +35,7 @@ const snake = 'M-40 20C-54 2 -46 -26 -30 -26C-16 -26 -16 -12 -26 -10';
 const tortoise =
   thing('-30,18 -30,18 -32,38 -16,38 -12,20', '#4fb86a') +
   thing('6,20 6,20 8,38 24,38 24,18', '#4fb86a') +
-  line(neck, ink, 23) +
-  line(neck, '#4fb86a', 15.6) +
+  lines(neck, [ink, 23], ['#4fb86a', 15.6]) +
   thing('-42,20 -36,-4 -20,-20 -4,-24 12,-18 24,0 28,20 28,20 -42,20', '#2f4f94') +
   line('M-14 -8L4 -8L10 5L-5 14L-20 5ZM-14 -8L-20 -18M4 -8L10 -17M10 5L24 6M-20 5L-38 8', '#9fdcff', 3.2) +
   thing('-46,18 -46,18 30,18 30,18 27,26 27,26 -43,26 -43,26', gold, 3) +
@@ -46,8 +45,7 @@ const tortoise =
   oval(34.6, -19.6, 2.4, 3.4, ink) +
   line('M24 -30L38 -27', ink, 3.6) +
   line('M36 -9Q42 -9 46 -13', ink, 2.6) +
-  line(snake, ink, 12) +
-  line(snake, '#ff7a4a', 6.6) +
+  lines(snake, [ink, 12], ['#ff7a4a', 6.6]) +
   oval(-26, -10, 7.4, 6, ink) +
   oval(-26, -10, 5, 3.8, '#ffd23e') +
   oval(-24, -11, 1.4, 1.6, ink);
@@ -119,8 +117,7 @@ const bull =
   oval(0, 20, 20, 13, ink) +
   oval(0, 20, 17.4, 10.6, ball('#ffe4c8', '#e8b48a 60%', '#b8744a')) +
   onBothSides(oval(7, 18, 2.6, 3.4, ink)) +
-  line('M-7 24A7 8 0 0 0 7 24', ink, 6.4) +
-  line('M-7 24A7 8 0 0 0 7 24', '#ffd23e', 3);
+  lines('M-7 24A7 8 0 0 0 7 24', [ink, 6.4], ['#ffd23e', 3]);
 const monkey =
   onBothSides(skin('26,-10 40,-16 46,-2 40,12 28,10', '#ffc890')) +
   skin('0,-36 24,-32 36,-10 34,14 20,32 0,37 -20,32 -34,14 -36,-10 -24,-32', '#c8742a') +
@@ -129,10 +126,8 @@ const monkey =
   onBothSides(line('M4 -12L19 -16', ink, 3.6)) +
   onBothSides(oval(2.8, 9, 1.4, 1.8, ink)) +
   smile(15, 10, 4, true) +
-  line('M-34 -16Q0 -34 34 -16', ink, 10) +
-  line('M-34 -16Q0 -34 34 -16', '#ffd23e', 5.6) +
-  line('M0 -25C-10 -28 -8 -38 0 -36C8 -38 10 -28 0 -25', ink, 7) +
-  line('M0 -25C-10 -28 -8 -38 0 -36C8 -38 10 -28 0 -25', '#ffd23e', 3.2);
+  lines('M-34 -16Q0 -34 34 -16', [ink, 10], ['#ffd23e', 5.6]) +
+  lines('M0 -25C-10 -28 -8 -38 0 -36C8 -38 10 -28 0 -25', [ink, 7], ['#ffd23e', 3.2]);
 
 const petals = [0, 72, 144, 216, 288]
   .map((angle) => place(0, 0, oval(0, -6.6, 5, 6, ink) + oval(0, -6.6, 3.6, 4.6, '#ff6aa0'), { angle }))

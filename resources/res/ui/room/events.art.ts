@@ -1,5 +1,5 @@
 import { deep } from '#art/cannons/parts';
-import { ball, clipped, dots, down, inset, line, onBothSides, oval, place, polygon, shape, smooth } from '#art/draw';
+import { ball, clipped, dots, down, inset, line, lines, onBothSides, oval, place, polygon, shape, smooth } from '#art/draw';
 import { look, skin } from '#art/heads';
 import { disc, drawn, glasses, ink } from '#art/hud';
 import { glint, gold, post, star, thing } from '#art/items';
@@ -75,8 +75,7 @@ const balloon = (x: number, colour: string, lean: number) =>
   place(
     x,
     -8,
-    line('M0 26Q-4 36 2 46', ink, 5) +
-      line('M0 26Q-4 36 2 46', '#ffffff', 2) +
+    lines('M0 26Q-4 36 2 46', [ink, 5], ['#ffffff', 2]) +
       thing('0,-34 16,-28 20,-10 12,10 0,22 -12,10 -20,-10 -16,-28', colour) +
       oval(-7, -18, 4, 7, '#ffffffc0'),
     { angle: lean },
@@ -114,7 +113,7 @@ const moon =
 const calendar =
   thing('-35,-28 -35,-28 35,-28 35,-28 35,38 35,38 -35,38 -35,38', '#ffffff') +
   thing('-35,-28 -35,-28 35,-28 35,-28 35,-10 35,-10 -35,-10 -35,-10', '#f0402e') +
-  [-17, 17].map((x) => line(`M${x} -38V-22`, ink, 10) + line(`M${x} -38V-22`, '#e4ecf8', 4.6)).join('') +
+  [-17, 17].map((x) => lines(`M${x} -38V-22`, [ink, 10], ['#e4ecf8', 4.6])).join('') +
   place(0, 13, shape(star(22), ink) + shape(star(18), down('#fff6a0', '#ffb02a')));
 
 const plates = 'M-14 -2L14 -2L22 14L0 26L-22 14Z';
@@ -144,8 +143,7 @@ const lantern = (x: number, scale: number) =>
   place(
     x,
     0,
-    line('M0 -40V-26M0 24V40M-6 24V34M6 24V34', ink, 6) +
-      line('M0 -40V-26M0 24V40M-6 24V34M6 24V34', '#ffd23e', 2.6) +
+    lines('M0 -40V-26M0 24V40M-6 24V34M6 24V34', [ink, 6], ['#ffd23e', 2.6]) +
       thing('0,-24 20,-20 28,0 20,20 0,24 -20,20 -28,0 -20,-20', '#f0302a') +
       line('M0 -22V22M-12 -20Q-20 0 -12 20M12 -20Q20 0 12 20', '#ffb04a', 2.8) +
       thing('-13,-28 -13,-28 13,-28 13,-28 13,-20 13,-20 -13,-20 -13,-20', gold, 2.8) +

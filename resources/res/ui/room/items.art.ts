@@ -1,4 +1,4 @@
-import { ball, down, faded, glow, inset, line, oval, picture, place, polygon, shape } from '#art/draw';
+import { ball, down, faded, glow, inset, line, lines, oval, picture, place, polygon, shape } from '#art/draw';
 import { board, drawn, glass, ink, metal, night } from '#art/hud';
 import { post } from '#art/items';
 import money from '../../img/item/money.art';
@@ -32,8 +32,8 @@ export default {
   /**
    * The item's remaining time: a ring that gets shorter, the dark ring behind it, and the shade over an item that can't be used again yet.
    */
-  item_time: picture(90, 90, line(circle(39), '#d8ffb8', 7.4) + line(circle(39), '#6fe04a', 5.4) + line(circle(40.4), '#e4ffc8', 1.6)),
-  item_time_back: picture(90, 90, line(circle(39), ink, 10.4) + line(circle(39), '#12305f', 6)),
+  item_time: picture(90, 90, lines(circle(39), ['#d8ffb8', 7.4], ['#6fe04a', 5.4]) + line(circle(40.4), '#e4ffc8', 1.6)),
+  item_time_back: picture(90, 90, lines(circle(39), [ink, 10.4], ['#12305f', 6])),
   item_cooling: picture(80, 80, oval(0, 0, 37, 37, '#020c1fa8')),
   item_done: picture(
     140,

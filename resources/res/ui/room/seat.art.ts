@@ -1,4 +1,4 @@
-import { across, ball, clipped, dots, down, faded, glow, line, oval, picture, place, polygon, shape, smooth } from '#art/draw';
+import { across, ball, clipped, dots, down, faded, glow, line, lines, oval, picture, place, polygon, shape, smooth } from '#art/draw';
 import { crown } from '#art/festive';
 import { board, disc, drawn, glass, ink, metal, night, ring, steel } from '#art/hud';
 
@@ -32,8 +32,7 @@ const vipPlate = picture(
   faded(0.4, place(0, 2, shape(board(118, 76, 18), '#020c1f'))) +
     faded(0.86, shape(board(113, 71, 16), down('#5a2a9c', '#2a1258 55%', '#150830'))) +
     clipped(board(113, 71, 16), shape('M-60 -40H60V-16Q0 -6 -60 -16Z', '#e8b0ff24')) +
-    line(board(111, 69, 15), ink, 6.4) +
-    line(board(111, 69, 15), '#ffc65a', 3.4) +
+    lines(board(111, 69, 15), [ink, 6.4], ['#ffc65a', 3.4]) +
     line(board(101, 59, 10), '#e8b0ff70', 1.6) +
     [-47, 47].map((x) => amethyst(x, -27) + amethyst(x, 27)).join(''),
 );
@@ -63,8 +62,7 @@ const hand =
   shape(smooth('-14,6 -6,-2 16,-2 20,4 19,18 10,28 -4,28 -12,20'), ink) +
   line('M-12 10L-16 -4M-4 2V-24M5 2V-16M13 4V-11', '#ffffff', 7.4) +
   shape(smooth('-12,7 -6,0 14,0 16.6,5 15.6,17 8,24.6 -3,24.6 -10,18'), down('#ffffff', '#c8dcf2')) +
-  line('M-8 -24Q-4 -31 1 -25M-14 -21Q-4 -41 8 -22', ink, 6.4) +
-  line('M-8 -24Q-4 -31 1 -25M-14 -21Q-4 -41 8 -22', '#8cf25c', 3);
+  lines('M-8 -24Q-4 -31 1 -25M-14 -21Q-4 -41 8 -22', [ink, 6.4], ['#8cf25c', 3]);
 
 /** The colours of a free seat, whose cannon is only a shadow in the water. The picture also looks right when it is turned upside down. */
 const shade = ['#dff2ff', '#8fc0ee'] as const;

@@ -1,5 +1,5 @@
 import { deep } from '#art/cannons/parts';
-import { ball, dots, down, glow, inset, line, onBothSides, oval, picture, place, polygon, shape } from '#art/draw';
+import { ball, dots, down, glow, inset, line, lines, onBothSides, oval, picture, place, polygon, shape } from '#art/draw';
 import { crown } from '#art/festive';
 import { disc, drawn, glasses, ink } from '#art/hud';
 import { coin, glint, gold, post, star, thing } from '#art/items';
@@ -30,8 +30,7 @@ const rays = (count: number, reach: number, colour: string) =>
 const quarter = (turn: number) =>
   place(0, 0, shape('M0 -41A41 41 0 0 1 29 -29L15.6 -15.6A22 22 0 0 0 0 -22Z', down('#ff8a6a', '#e0301e')), { angle: turn });
 const lifebuoy =
-  line('M0 -31A31 31 0 1 1 0 31A31 31 0 1 1 0 -31Z', ink, 26) +
-  line('M0 -31A31 31 0 1 1 0 31A31 31 0 1 1 0 -31Z', down('#ffffff', '#ffffff 50%', '#b8cce4'), 19) +
+  lines('M0 -31A31 31 0 1 1 0 31A31 31 0 1 1 0 -31Z', [ink, 26], [down('#ffffff', '#ffffff 50%', '#b8cce4'), 19]) +
   [0, 90, 180, 270].map((turn) => quarter(turn + 22)).join('') +
   line('M-28 -21Q-14 -37 6 -36', '#ffffffc0', 3.6) +
   coin('#ffbb2c', shape(star(11), '#a8560c') + place(-0.8, -1, shape(star(9.6), '#fff6b8')), 16);
@@ -42,14 +41,12 @@ const flying = onBothSides(wing) + gold1;
 
 const crab =
   onBothSides(
-    line('M22 10L38 16M22 16L34 28M18 20L24 34', ink, 9) +
-      line('M22 10L38 16M22 16L34 28M18 20L24 34', '#e0402e', 4.4) +
+    lines('M22 10L38 16M22 16L34 28M18 20L24 34', [ink, 9], ['#e0402e', 4.4]) +
       thing('22,0 32,-8 30,-22 36,-36 48,-30 44,-24 38,-24 46,-18 42,-6 32,4', '#ff6a4a', 3.2),
   ) +
   thing('0,-14 20,-12 30,4 22,20 0,24 -22,20 -30,4 -20,-12', '#ff6a4a') +
   onBothSides(
-    line('M10 -10V-20', ink, 7) +
-      line('M10 -10V-20', '#ff6a4a', 3) +
+    lines('M10 -10V-20', [ink, 7], ['#ff6a4a', 3]) +
       oval(10, -24, 7.4, 8, ink) +
       oval(10, -24, 5.4, 6, '#ffffff') +
       oval(10.6, -23, 2.8, 3.4, ink),
@@ -69,8 +66,7 @@ const royal = place(0, 10, inset(money.item_1 ?? '', 'royal'), { scale: 0.84 }) 
 
 const sprout =
   place(0, 22, ingot, { scale: 1.25 }) +
-  line('M0 12C0 2 -2 -8 0 -18', ink, 9) +
-  line('M0 12C0 2 -2 -8 0 -18', '#4fc83a', 4) +
+  lines('M0 12C0 2 -2 -8 0 -18', [ink, 9], ['#4fc83a', 4]) +
   thing('-1,-6 -14,-8 -28,-22 -28,-22 -12,-26 0,-16', '#6fe04a', 3.2) +
   thing('1,-14 6,-32 26,-42 26,-42 28,-24 14,-12', '#8cf25c', 3.2);
 
@@ -118,8 +114,7 @@ const cards =
   glint(28, -28, 9);
 
 const surprise =
-  line('M-10 -8C-22 -14 2 -18 -8 -26C-16 -32 6 -34 0 -42', ink, 7.4) +
-  line('M-10 -8C-22 -14 2 -18 -8 -26C-16 -32 6 -34 0 -42', '#c8dcf2', 3) +
+  lines('M-10 -8C-22 -14 2 -18 -8 -26C-16 -32 6 -34 0 -42', [ink, 7.4], ['#c8dcf2', 3]) +
   place(6, -34, shape(star(16), ink) + shape(star(12.6), '#ffe45a')) +
   thing('-32,-4 -32,-4 32,-4 32,-4 28,38 28,38 -28,38 -28,38', '#f04a9a') +
   thing('-8,-4 -8,-4 8,-4 8,-4 8,38 8,38 -8,38 -8,38', '#ffe45a', 2.8) +

@@ -1,8 +1,8 @@
-import { down, line, outlined, oval, palette, picture } from '#art/draw';
+import { down, lines, outlined, oval, palette, picture } from '#art/draw';
 
 const ink = '#08275a';
 const gold = down(...palette.gold);
-const drawn = (d: string, width: number) => line(d, ink, width + 7) + line(d, '#ffd23e', width);
+const drawn = (d: string, width: number) => lines(d, [ink, width + 7], ['#ffd23e', width]);
 const icon = (drawing: string) => picture(64, 64, drawing);
 
 const note =

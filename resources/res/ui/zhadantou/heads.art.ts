@@ -1,4 +1,4 @@
-import { glow, line, oval, picture, place, polygon, shape } from '#art/draw';
+import { glow, line, lines, oval, picture, place, polygon, shape } from '#art/draw';
 import { flame } from '#art/effects/flame';
 import { heads, warhead } from '#art/effects/warhead';
 
@@ -18,8 +18,7 @@ const target = [0, 120, 240]
     place(
       0,
       0,
-      line('M-20 -46Q0 -56 20 -46', ink, 8) +
-        line('M-20 -46Q0 -56 20 -46', '#ff4a2a', 4.4) +
+      lines('M-20 -46Q0 -56 20 -46', [ink, 8], ['#ff4a2a', 4.4]) +
         line(polygon('0,-34 9,-50 -9,-50'), ink, 5) +
         shape(polygon('0,-34 9,-50 -9,-50'), '#ffe04a'),
       { angle },

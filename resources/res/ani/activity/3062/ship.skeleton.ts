@@ -1,4 +1,4 @@
-import { down, line, oval, type Point, picture, place, shape, smooth } from '#art/draw';
+import { down, line, lines, oval, type Point, picture, place, shape, smooth } from '#art/draw';
 import { renewed } from '#art/effects/moves';
 import { spark } from '#art/festive';
 import { fleet, type Ship } from '#art/fleet/ships';
@@ -46,7 +46,7 @@ function ship({ hull, masts, main, fore, furled, flag, cargo, perch }: Ship): Sk
     rope: {
       on: 'ship',
       at: [70, -40],
-      picture: part(line('M72 -42Q86 -20 84 8', '#3a1408', 6) + line('M72 -42Q86 -20 84 8', '#e0b070', 2.4), [70, -40]),
+      picture: part(lines('M72 -42Q86 -20 84 8', ['#3a1408', 6], ['#e0b070', 2.4]), [70, -40]),
     },
     foam: { on: 'root', at: [72, -5], scale: 1.25, picture: picture(60, 40, foam) },
     near: { on: 'root', at: [0, 0], picture: part(near) },

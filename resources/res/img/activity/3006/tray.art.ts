@@ -1,4 +1,4 @@
-import { dice, down, line, oval, picture, place, shape, slant } from '#art/draw';
+import { dice, down, line, lines, oval, picture, place, shape, slant } from '#art/draw';
 import { board } from '#art/hud';
 import { ink } from '#art/items';
 
@@ -14,7 +14,7 @@ const handle = (side: number) =>
   place(
     side * (wide / 2 - 22),
     0,
-    line('M0 -40L0 40', ink, 26) + line('M0 -40L0 40', '#c0cce4', 18) + line('M-4 -38L-4 38', '#ffffff', 4) + line('M2 -28L2 28', ink, 6),
+    lines('M0 -40L0 40', [ink, 26], ['#c0cce4', 18]) + line('M-4 -38L-4 38', '#ffffff', 4) + line('M2 -28L2 28', ink, 6),
   );
 
 /** A tray for six cookies, in two rows. The cookies are 132 apart, and the rows 128. */

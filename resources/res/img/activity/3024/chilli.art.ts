@@ -1,4 +1,4 @@
-import { line, oval, place } from '#art/draw';
+import { line, lines, oval, place } from '#art/draw';
 import { gold, ink, post, thing } from '#art/items';
 import { dish, iron, plate, pot, steam } from '#art/kitchen/crockery';
 import { chilli, leaf, lemon, onions, sauce, sprig } from '#art/kitchen/garnish';
@@ -75,8 +75,7 @@ const hotPot = dish(
       pot(
         gold,
         oval(-32, 2, 34, 15, '#f0301a') +
-          line('M-8 -20Q-26 -4 2 4Q20 10 6 24', ink, 7) +
-          line('M-8 -20Q-26 -4 2 4Q20 10 6 24', gold, 3.4) +
+          lines('M-8 -20Q-26 -4 2 4Q20 10 6 24', [ink, 7], [gold, 3.4]) +
           place(4, -28, lobster(cooked), { scale: 0.72, angle: 16 }) +
           place(-46, -6, chilli(), { angle: 70, scale: 0.8 }) +
           place(-30, 6, chilli(), { angle: 110, scale: 0.7 }) +

@@ -1,4 +1,4 @@
-import { blend, down, faded, glow, line, oval, place, polygon, shape, smooth } from '#art/draw';
+import { blend, down, faded, glow, line, lines, oval, place, polygon, shape, smooth } from '#art/draw';
 import { framed } from '#art/framed';
 import { ink } from '#art/items';
 import { beachBall, fir, maple, palm, parasol, sparkles } from '#art/seasons';
@@ -44,10 +44,8 @@ const summer = title(
 const autumn = title(
   ['#2a1468', '#6a2ab8 50%', '#c85ad8'],
   glowing(0, 0, 50, '#ffe6a0') + sparkles('-200,-40 -110,-34 -150,-14 100,-44 130,-30 190,-18', 4) + water(26, '#4a1f98', '#ffd8a0'),
-  line('M-372 -70Q-330 -30 -270 -34Q-236 -36 -214 -18M-330 -42Q-318 -16 -290 -4', ink, 11) +
-    line('M-372 -70Q-330 -30 -270 -34Q-236 -36 -214 -18M-330 -42Q-318 -16 -290 -4', '#8a4a2a', 5.4) +
-    line('M372 -60Q330 -28 284 -38Q250 -42 226 -28M322 -36Q318 -12 296 0', ink, 11) +
-    line('M372 -60Q330 -28 284 -38Q250 -42 226 -28M322 -36Q318 -12 296 0', '#8a4a2a', 5.4) +
+  lines('M-372 -70Q-330 -30 -270 -34Q-236 -36 -214 -18M-330 -42Q-318 -16 -290 -4', [ink, 11], ['#8a4a2a', 5.4]) +
+    lines('M372 -60Q330 -28 284 -38Q250 -42 226 -28M322 -36Q318 -12 296 0', [ink, 11], ['#8a4a2a', 5.4]) +
     [
       [-340, -34, 20, '#ff6a2a'],
       [-304, -44, -30, '#ffb02a'],
@@ -112,7 +110,7 @@ const spring = title(
   [1, -1]
     .map(
       (side) =>
-        `<g transform="scale(${side} 1)">${line(bough, ink, 12) + line(bough, '#8a4a3a', 6)}</g>` +
+        `<g transform="scale(${side} 1)">${lines(bough, [ink, 12], ['#8a4a3a', 6])}</g>` +
         [
           [-346, -26, 1],
           [-316, -42, 0.84],

@@ -1,4 +1,4 @@
-import { clipped, down, inset, line, picture, place, polygon, shape } from '#art/draw';
+import { clipped, down, inset, lines, picture, place, polygon, shape } from '#art/draw';
 import { drawArm } from '#art/fish/arm';
 import { ink, metal, ring, steel } from '#art/hud';
 import { glint } from '#art/items';
@@ -30,8 +30,7 @@ const gauge = (rim: string, face: readonly string[], more = '') =>
     300,
     100,
     arms +
-      line(board(5), ink, 13) +
-      line(board(5), rim, 8) +
+      lines(board(5), [ink, 13], [rim, 8]) +
       shape(board(5), ink) +
       shape(board(8), down(...face)) +
       clipped(board(8), shape('M-140 -40H140V-14Q0 -2 -140 -14Z', '#ffffff48')) +
