@@ -1,8 +1,8 @@
 import type { AnimationSource, Key } from '#engine/animation/SkeletonSource';
 import { glow, oval, type Point, picture } from './draw';
-import { thousandth } from './effects/moves';
 import { spark } from './festive';
 import { magpie, wing } from './magpie';
+import { thousandth } from './rounding';
 import type { Limb } from './skeletons/figure';
 import { both, wave } from './skeletons/motion';
 

@@ -9,6 +9,7 @@ import { text } from '../text';
 import { heap } from '../treasure';
 import { coinPictures } from './coin';
 import { crack, flare, halo, twinkle } from './light';
+import { after } from './moves';
 import { toss } from './toss';
 import { inLanguages, type Words } from './words';
 
@@ -127,11 +128,7 @@ export function grandPrize({ words, emblem, colour }: GrandPrize): SkeletonSourc
     gleam4: { on: 'whole', at: [190, 74], like: 'gleam', glow: true, depth: 9 },
   });
   const glitter = (lag: number) => ({ ...both(wave(duration, 0.75, { beats: 5, lag, middle: 0.45 })), angle: sharp(0, 0, duration, 180) });
-  const settled = (from: number, keys: [number, number][]) => keys.map(([time, value]): [number, number] => [time + from, value]);
-  const beating = settled(
-    0.7,
-    wave(2.7, 0.03, { beats: 4, middle: 1 }).map(([time, value]) => [time, value]),
-  );
+  const beating = after(0.7, wave(2.7, 0.03, { beats: 4, middle: 1 }));
   return {
     ...skeleton,
     ...inLanguages({ ...skeleton.pictures, ...coinPictures }, 'words', words, draw),
@@ -144,29 +141,14 @@ export function grandPrize({ words, emblem, colour }: GrandPrize): SkeletonSourc
           emblem: {
             ...both(ease(0, 0, 0.24, 0, 0.4, 1.35, 0.52, 0.94, 0.62, 1)),
             y: ease(0.24, -60, 0.4, 26, 0.58, 0),
-            angle: settled(
-              0.7,
-              wave(3.2, 5, { beats: 3 }).map(([time, value]) => [time, value]),
-            ),
+            angle: after(0.7, wave(3.2, 5, { beats: 3 })),
           },
           left: {
-            angle: [
-              ...ease(0.1, 70, 0.32, -14, 0.5, 0),
-              ...settled(
-                0.6,
-                wave(3.2, 5, { beats: 3 }).map(([time, value]) => [time, value]),
-              ),
-            ],
+            angle: [...ease(0.1, 70, 0.32, -14, 0.5, 0), ...after(0.6, wave(3.2, 5, { beats: 3 }))],
             ...both(ease(0.1, 0.2, 0.32, 1.08, 0.5, 1)),
           },
           right: {
-            angle: [
-              ...ease(0.1, -70, 0.32, 14, 0.5, 0),
-              ...settled(
-                0.6,
-                wave(3.2, -5, { beats: 3 }).map(([time, value]) => [time, value]),
-              ),
-            ],
+            angle: [...ease(0.1, -70, 0.32, 14, 0.5, 0), ...after(0.6, wave(3.2, -5, { beats: 3 }))],
             ...both(ease(0.1, 0.2, 0.32, 1.08, 0.5, 1)),
           },
           heap: { scaleY: ease(0.2, 0, 0.42, 1.2, 0.56, 1), scaleX: ease(0.2, 0.6, 0.42, 1.05, 0.56, 1) },

@@ -1,8 +1,9 @@
 import type { Key, SlotTracks } from '#engine/animation/SkeletonSource';
+import { thousandth } from '../rounding';
 import { sharp } from '../skeletons/motion';
 
 /** The same movement, later. */
-export const after = (delay: number, keys: Key[]): Key[] => keys.map(([time, value, way]) => [thousandth(time + delay), value, way]);
+export const after = (delay: number, keys: Key[]): Key[] => keys.map(([time, ...rest]) => [thousandth(time + delay), ...rest]);
 
 /** Keys that show a thing from one time to another. It appears at once and fades out at the end. */
 export const seen = (from: number, to: number, { full = 1, soft = 0.12 } = {}): SlotTracks => ({
@@ -27,5 +28,3 @@ export function renewed(duration: number, start: number, value: (age: number) =>
   const seam = thousandth(value((duration - begin) / duration));
   return [[0, seam], ...keys.filter(([time]) => time > 0 && time < duration), [duration, seam]];
 }
-
-export const thousandth = (value: number) => Math.round(value * 1000) / 1000;

@@ -9,6 +9,7 @@ import { text } from '../text';
 import { coinPictures } from './coin';
 import { circle } from './emblems/things';
 import { flare, halo, twinkle } from './light';
+import { after } from './moves';
 import { toss } from './toss';
 import { inLanguages, type Words } from './words';
 
@@ -146,7 +147,7 @@ function plate({ emblem, colour, ribbon: band = '#e0302c', raised = 0 }: Plate) 
 }
 
 const coins = toss('coin', { count: 9, start: 0.12, end: 0.2, flight: 0.95, up: 190, aside: 210, down: 40, size: 0.7, depth: 1, seed: 6 });
-const rocking = wave(duration - 0.6, 5, { beats: 2 }).map(([time, angle]): [number, number] => [time + 0.6, angle]);
+const rocking = after(0.6, wave(duration - 0.6, 5, { beats: 2 }));
 /** The plate glints and springs up. At the end it grows a little and disappears. */
 const show: AnimationSource = {
   duration,

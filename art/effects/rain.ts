@@ -1,8 +1,9 @@
 import type { BoneTracks, SlotTracks } from '#engine/animation/SkeletonSource';
 import { dice } from '../draw';
+import { thousandth } from '../rounding';
 import type { Limb } from '../skeletons/figure';
 import { ease, sharp } from '../skeletons/motion';
-import { seen, thousandth } from './moves';
+import { seen } from './moves';
 
 interface Rain {
   /** The finished pictures that fall, chosen at random. */

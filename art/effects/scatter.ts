@@ -1,8 +1,9 @@
 import type { BoneTracks, Key, SlotTracks } from '#engine/animation/SkeletonSource';
 import { dice, type Point } from '../draw';
+import { thousandth } from '../rounding';
 import type { Limb } from '../skeletons/figure';
 import { both } from '../skeletons/motion';
-import { renewed, thousandth } from './moves';
+import { renewed } from './moves';
 
 interface Common {
   /** The finished pictures that fly, used in turn. Without them, the pictures of the scatter named `like` are used. */

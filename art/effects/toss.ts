@@ -1,5 +1,6 @@
 import type { BoneTracks, Key, SlotTracks } from '#engine/animation/SkeletonSource';
 import { dice, type Point } from '../draw';
+import { thousandth } from '../rounding';
 import type { Limb } from '../skeletons/figure';
 import { coinPicture } from './coin';
 
@@ -41,17 +42,17 @@ export function toss(
     const [side, high] = [Math.sin(turn) * aside * force, Math.cos(turn) * up * force];
     const begin = start + ((end - start) * i) / Math.max(1, count - 1);
     const grown = size * (0.8 + 0.4 * roll());
-    limbs[coin] = { on: 'root', at: from, like: 'coin0', depth: depth + (grown > size ? 0.1 : 0), alpha: 0, scale: round(grown) };
+    limbs[coin] = { on: 'root', at: from, like: 'coin0', depth: depth + (grown > size ? 0.1 : 0), alpha: 0, scale: thousandth(grown) };
     // The coins burst out, are slowed down by the water and then sink.
     const burst = (part: number) => 1 - (1 - part) ** 4;
     const keys = (value: (part: number) => number) =>
-      Array.from({ length: steps + 1 }, (_, k): Key => [round(begin + (flight * k) / steps), round(value(k / steps))]);
+      Array.from({ length: steps + 1 }, (_, k): Key => [thousandth(begin + (flight * k) / steps), thousandth(value(k / steps))]);
     const scales: Key[] = [
-      [round(begin), 0.3],
-      [round(begin + 0.09), 1.25],
-      [round(begin + 0.2), 1],
-      [round(begin + flight * 0.8), 1],
-      [round(begin + flight), 0.55],
+      [thousandth(begin), 0.3],
+      [thousandth(begin + 0.09), 1.25],
+      [thousandth(begin + 0.2), 1],
+      [thousandth(begin + flight * 0.8), 1],
+      [thousandth(begin + flight), 0.55],
     ];
     bones[coin] = {
       x: keys((part) => side * burst(part)),
@@ -64,15 +65,13 @@ export function toss(
     slots[coin] = {
       alpha: [
         [0, 0],
-        [round(begin), 0],
-        [round(begin + 0.02), 1],
-        [round(begin + flight * 0.78), 1],
-        [round(begin + flight), 0],
+        [thousandth(begin), 0],
+        [thousandth(begin + 0.02), 1],
+        [thousandth(begin + flight * 0.78), 1],
+        [thousandth(begin + flight), 0],
       ],
-      picture: Array.from({ length: Math.floor(flight / 0.045) }, (_, k) => [round(begin + k * 0.045), coinPicture(first + k)]),
+      picture: Array.from({ length: Math.floor(flight / 0.045) }, (_, k) => [thousandth(begin + k * 0.045), coinPicture(first + k)]),
     };
   }
   return { limbs, bones, slots };
 }
-
-const round = (value: number) => Math.round(value * 1000) / 1000;

@@ -1,4 +1,5 @@
 import type { AnimationSource, Key, SkeletonSource } from '#engine/animation/SkeletonSource';
+import { thousandth } from '../rounding';
 
 /**
  * Makes a small skeleton with a single animation of another one. It contains only the parts that are visible in it, and takes this many
@@ -8,7 +9,7 @@ export function excerpt({ animations, ...skeleton }: SkeletonSource, from: strin
   const { duration, bones = {}, slots = {} } = animations[from] as AnimationSource;
   const pace = seconds / duration;
   const paced = <Value extends Key | [number, string | null]>(keys: Value[]) =>
-    keys.map(([time, ...rest]) => [Math.round(time * pace * 1000) / 1000, ...rest] as unknown as Value);
+    keys.map(([time, ...rest]) => [thousandth(time * pace), ...rest] as unknown as Value);
 
   const shown = skeleton.slots.filter((slot) => {
     const alpha = slots[slot.name]?.alpha;

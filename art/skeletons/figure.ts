@@ -1,5 +1,6 @@
 import type { BoneSource, SkeletonSource, SlotSource } from '#engine/animation/SkeletonSource';
 import type { Point } from '../draw';
+import { hundredth } from '../rounding';
 import { cut } from './cut';
 
 export interface Limb {
@@ -62,10 +63,8 @@ function seenFrom(carrier: Limb | undefined, [x, y]: Point, angle: number) {
   const turn = (lean * Math.PI) / 180;
   const [dx, dy] = [x - fromX, fromY - y];
   return {
-    x: round(dx * Math.cos(turn) + dy * Math.sin(turn)),
-    y: round(dy * Math.cos(turn) - dx * Math.sin(turn)),
+    x: hundredth(dx * Math.cos(turn) + dy * Math.sin(turn)),
+    y: hundredth(dy * Math.cos(turn) - dx * Math.sin(turn)),
     angle: angle - lean,
   };
 }
-
-const round = (value: number) => Math.round(value * 100) / 100;

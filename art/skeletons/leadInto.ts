@@ -1,5 +1,6 @@
 import { Curve } from '#engine/animation/Curve';
 import type { AnimationSource, BoneTracks, Key } from '#engine/animation/SkeletonSource';
+import { thousandth } from '../rounding';
 
 /** Changes the end of an animation so that it leads smoothly into the beginning of the next one, which the game plays right after it. */
 export function leadInto(next: AnimationSource, animation: AnimationSource, seconds = 0.35): AnimationSource {
@@ -16,7 +17,7 @@ export function leadInto(next: AnimationSource, animation: AnimationSource, seco
       const steps = [0, 0.2, 0.4, 0.6, 0.8, 1].map((part): Key => {
         const time = start + seconds * part;
         const value = before.at(time);
-        return [round(time), round(value + (after - value) * part * part * (3 - 2 * part))];
+        return [thousandth(time), thousandth(value + (after - value) * part * part * (3 - 2 * part))];
       });
       tracks[track] = [...(ownKeys ?? rest).filter(([time]) => time < start), ...steps];
     }
@@ -25,5 +26,3 @@ export function leadInto(next: AnimationSource, animation: AnimationSource, seco
   const names = new Set([...Object.keys(bones), ...Object.keys(next.bones ?? {})]);
   return { ...animation, bones: Object.fromEntries([...names].map((name) => [name, led(name)])) };
 }
-
-const round = (value: number) => Math.round(value * 1000) / 1000;

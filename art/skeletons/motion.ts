@@ -1,4 +1,5 @@
 import type { AnimationSource, BoneTracks, Key, SlotTracks } from '#engine/animation/SkeletonSource';
+import { thousandth } from '../rounding';
 
 /** The number of keys for each beat. Between them the value changes evenly, which nobody notices. */
 const fine = 12;
@@ -17,7 +18,7 @@ export function wave(duration: number, size: number, { beats = 1, lag = 0, middl
   const count = Math.ceil(fine * beats);
   return Array.from({ length: count + 1 }, (_, i) => {
     const value = middle + size * Math.sin(2 * Math.PI * ((i / count) * beats - lag));
-    return [round((duration * i) / count), round(value)];
+    return [thousandth((duration * i) / count), thousandth(value)];
   });
 }
 
@@ -41,7 +42,7 @@ export const sharp = (...numbers: number[]): Key[] => pairs(numbers);
  */
 export function show(...steps: (number | string | null)[]): [number, string | null][] {
   const keys = steps.flatMap((time, i): [number, string | null][] =>
-    i % 2 ? [] : [[round(time as number), steps[i + 1] as string | null]],
+    i % 2 ? [] : [[thousandth(time as number), steps[i + 1] as string | null]],
   );
   return keys.filter(([, name], i) => i === 0 || name !== keys[i - 1]?.[1]);
 }
@@ -50,7 +51,9 @@ export function show(...steps: (number | string | null)[]): [number, string | nu
 export function calmed({ duration, bones = {} }: AnimationSource): AnimationSource {
   const calm = (track: string, keys: Key[]): Key[] => {
     const rest = track.startsWith('scale') ? 1 : 0;
-    return keys.map(([time, value, way]) => [time, round(rest + (value - rest) * (1 - time / duration)), ...(way ? [way] : [])] as Key);
+    return keys.map(
+      ([time, value, way]) => [time, thousandth(rest + (value - rest) * (1 - time / duration)), ...(way ? [way] : [])] as Key,
+    );
   };
   const tracks = Object.entries(bones).map(([bone, own]) => [
     bone,
@@ -75,6 +78,5 @@ function joined<Tracks>(one: Record<string, Tracks> = {}, two: Record<string, Tr
   return all;
 }
 
-const pairs = (numbers: number[]) => numbers.flatMap((time, i): [number, number][] => (i % 2 ? [] : [[round(time), numbers[i + 1] ?? 0]]));
-
-const round = (value: number) => Math.round(value * 1000) / 1000;
+const pairs = (numbers: number[]) =>
+  numbers.flatMap((time, i): [number, number][] => (i % 2 ? [] : [[thousandth(time), numbers[i + 1] ?? 0]]));

@@ -1,5 +1,6 @@
 import type { BoneTracks, Key } from '#engine/animation/SkeletonSource';
 import { bounds, type Point, type Points, picture, place, pointsOf } from '../draw';
+import { thousandth } from '../rounding';
 import { linked } from './chain';
 import type { Limb } from './figure';
 
@@ -90,7 +91,7 @@ export function ripple(
       const angle = Array.from({ length: keys + 1 }, (_, k): Key => {
         const time = (duration * k) / keys;
         const swing = size * grown * Math.sin(2 * Math.PI * ((beats * k) / keys - late));
-        return [round(time), round(swing + (bend?.(time, i) ?? 0))];
+        return [thousandth(time), thousandth(swing + (bend?.(time, i) ?? 0))];
       });
       return [`${name}${i}`, { angle }];
     }),
@@ -128,5 +129,3 @@ function walked(through: readonly Point[], step: number, steps: number): Point[]
   }
   return line;
 }
-
-const round = (value: number) => Math.round(value * 1000) / 1000;

@@ -1,5 +1,6 @@
 import type { BoneTracks, Key, SlotTracks } from '#engine/animation/SkeletonSource';
 import { dice, type Point } from '../draw';
+import { hundredth } from '../rounding';
 import type { Limb } from './figure';
 
 interface Shower {
@@ -46,19 +47,17 @@ export function shower(name: string, { things, count, from, wide = 0, start = 0,
       return high * (1 - ((part - top) / top) ** 2);
     };
     const keys = (value: (part: number) => number) =>
-      Array.from({ length: steps + 1 }, (_, k): Key => [round(begin + (flight * k) / steps), round(value(k / steps))]);
+      Array.from({ length: steps + 1 }, (_, k): Key => [hundredth(begin + (flight * k) / steps), hundredth(value(k / steps))]);
     bones[thing] = { x: keys((part) => side * part), y: keys(path), angle: keys((part) => turns * part) };
     slots[thing] = {
       alpha: [
         [0, 0],
-        [round(begin), 0],
-        [round(begin + 0.04), 1],
-        [round(begin + flight * 0.85), 1],
-        [round(begin + flight), 0],
+        [hundredth(begin), 0],
+        [hundredth(begin + 0.04), 1],
+        [hundredth(begin + flight * 0.85), 1],
+        [hundredth(begin + flight), 0],
       ],
     };
   }
   return { limbs, bones, slots };
 }
-
-const round = (value: number) => Math.round(value * 100) / 100;

@@ -1,4 +1,5 @@
 import type { AnimationSource, Key } from '#engine/animation/SkeletonSource';
+import { thousandth } from '../rounding';
 
 const steps = 24;
 
@@ -10,7 +11,10 @@ export function spin(duration: number, radius: number, face: Record<string, numb
   const part = (i: number) => i / steps;
   const eased = (t: number) => t * t * (3 - 2 * t);
   const keys = (value: (turn: number) => number, way: 'linear' | 'step' = 'linear') =>
-    Array.from({ length: steps + 1 }, (_, i): Key => [round(duration * part(i)), round(value(2 * Math.PI * eased(part(i)))), way]);
+    Array.from(
+      { length: steps + 1 },
+      (_, i): Key => [thousandth(duration * part(i)), thousandth(value(2 * Math.PI * eased(part(i)))), way],
+    );
   const entries = Object.entries(face).map(([name, x]) => ({ name, x, start: Math.asin(x / radius) }));
   return {
     duration,
@@ -28,5 +32,3 @@ export function spin(duration: number, radius: number, face: Record<string, numb
     ),
   };
 }
-
-const round = (value: number) => Math.round(value * 1000) / 1000;

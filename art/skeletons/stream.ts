@@ -1,5 +1,6 @@
 import type { AnimationSource, BoneTracks, Key, SlotTracks } from '#engine/animation/SkeletonSource';
 import type { Point } from '../draw';
+import { hundredth } from '../rounding';
 import { cut } from './cut';
 
 interface Stream {
@@ -48,7 +49,7 @@ export function stream(
     for (let i = 0; i < count; i++) {
       const keys = (value: (part: number) => number) =>
         Array.from({ length: Math.ceil(duration * fine) + 1 }, (_, k, part = k / Math.ceil(duration * fine)): Key => {
-          return [round(duration * part), round(value((part * rounds + i / count) % 1))];
+          return [hundredth(duration * part), hundredth(value((part * rounds + i / count) % 1))];
         });
       const aside = (part: number) => swing * Math.sin(part * 6 + i * 2.4) * part;
       const size = keys((part) => grow[0] + (grow[1] - grow[0]) * part);
@@ -66,5 +67,3 @@ export function stream(
   };
   return { parts, run };
 }
-
-const round = (value: number) => Math.round(value * 100) / 100;

@@ -1,4 +1,5 @@
 import type { BoneTracks, Key } from '#engine/animation/SkeletonSource';
+import { thousandth } from '../rounding';
 
 /** A moment of a long limb: the time, the angle at its root, and how far each section bends at the root, halfway and at the tip. */
 export type Bend = readonly [time: number, turn: number, root: number, middle: number, tip: number];
@@ -13,7 +14,7 @@ export function whip(name: string, sections: number, bends: readonly Bend[], lag
       const part = (i - 1) / (sections - 2);
       const bend = part < 0.5 ? root + (middle - root) * part * 2 : middle + (tip - middle) * (part * 2 - 1);
       const late = k === 0 ? 0 : Math.min(end, time + lag * i);
-      return [Math.round(late * 1000) / 1000, Math.round((i === 0 ? turn : bend) * 10) / 10, 'smooth'];
+      return [thousandth(late), Math.round((i === 0 ? turn : bend) * 10) / 10, 'smooth'];
     });
   return Object.fromEntries(Array.from({ length: sections }, (_, i) => [`${name}${i}`, { angle: track(i) }]));
 }

@@ -1,5 +1,6 @@
 import type { BoneTracks, Key } from '#engine/animation/SkeletonSource';
 import type { Point } from '../../draw';
+import { hundredth } from '../../rounding';
 import { type Reach, reach } from '../reach';
 
 const upper = 86;
@@ -57,8 +58,7 @@ export function armAngles(side: Side) {
 export function plays(duration: number, pose: (time: number) => Pose): Record<string, BoneTracks> {
   const count = Math.ceil(duration * 15);
   const poses = Array.from({ length: count + 1 }, (_, i) => [(duration * i) / count, pose((duration * i) / count)] as const);
-  const round = (value: number) => Math.round(value * 100) / 100;
-  const keys = (value: (pose: Pose) => number) => poses.map(([time, at]): Key => [round(time), round(value(at))]);
+  const keys = (value: (pose: Pose) => number) => poses.map(([time, at]): Key => [hundredth(time), hundredth(value(at))]);
   const bones: Record<string, BoneTracks> = {
     guitar: {
       x: keys(({ guitar }) => guitar.x - held.x),

@@ -1,4 +1,5 @@
 import type { AnimationSource } from '#engine/animation/SkeletonSource';
+import { thousandth } from '../../rounding';
 import type { Limb } from '../figure';
 
 // Several figures in one skeleton. The names of each figure's limbs begin with the figure's name.
@@ -29,7 +30,7 @@ export function acting(
 ): AnimationSource {
   const known = (part: string) => `${name}-${part}` in limbs;
   const moved = <Key extends readonly [number, ...unknown[]]>(keys: readonly Key[]): Key[] => {
-    const later = keys.map(([time, ...rest]) => [Math.round((time + late) * 1000) / 1000, ...rest] as unknown as Key);
+    const later = keys.map(([time, ...rest]) => [thousandth(time + late), ...rest] as unknown as Key);
     const [before, within] = [later.filter(([time]) => time <= 0).at(-1), later.filter(([time]) => time > 0 && time <= duration)];
     return before ? [[0, ...before.slice(1)] as unknown as Key, ...within] : within;
   };

@@ -1,4 +1,5 @@
 import { glow, oval, picture, place } from '#art/draw';
+import { after } from '#art/effects/moves';
 import { coins, spark } from '#art/festive';
 import { figure } from '#art/skeletons/figure';
 import { both, ease, wave } from '#art/skeletons/motion';
@@ -44,10 +45,7 @@ export default {
     open: {
       duration: 2.8,
       bones: {
-        light: both([
-          ...ease(0, 0, 0.2, 1.5, 0.5, 1),
-          ...wave(2, 0.06, { beats: 2, middle: 1 }).map(([time, value]): [number, number] => [time + 0.6, value]),
-        ]),
+        light: both([...ease(0, 0, 0.2, 1.5, 0.5, 1), ...after(0.6, wave(2, 0.06, { beats: 2, middle: 1 }))]),
         chest: { ...both(ease(0, 0.2, 0.16, 1.25, 0.3, 0.94, 0.42, 1)), y: ease(0, -40, 0.16, 26, 0.32, 0) },
         heap: { scaleX: ease(0, 0.2, 0.3, 1.06, 0.5, 1), scaleY: ease(0, 0, 0.3, 1.1, 0.5, 1) },
         glint1: both(wave(2.8, 0.6, { beats: 3, middle: 0.6 })),

@@ -1,4 +1,4 @@
-import { glow, line, oval, picture, place, shape } from '#art/draw';
+import { glow, hoop, line, oval, picture, place, shape } from '#art/draw';
 import { circle } from '#art/effects/emblems/things';
 import { flare, halo, twinkle } from '#art/effects/light';
 import { seen } from '#art/effects/moves';
@@ -14,7 +14,7 @@ const floor = picture(
   260,
   260,
   oval(0, 0, 126, 126, glow('#ffe08a00 35%', '#ffb03a70 76%', '#fff0c0c0 90%', '#ffb03a00')) +
-    [108, 88].map((r) => `<circle r="${r}" fill="none" stroke="#fff0b0" stroke-width="${r > 100 ? 4 : 2.4}"/>`).join('') +
+    [108, 88].map((r) => hoop(r, '#fff0b0', r > 100 ? 4 : 2.4)).join('') +
     circle(16, 98)
       .map(([x, y], i) => place(x, y, shape(star(i % 2 ? 5 : 8, 4), '#ffffff')))
       .join('') +

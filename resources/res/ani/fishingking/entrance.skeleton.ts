@@ -1,7 +1,7 @@
 import { contestEmblem } from '#art/contestEmblem';
 import { down, oval, picture } from '#art/draw';
 import { flare, halo, twinkle } from '#art/effects/light';
-import { seen } from '#art/effects/moves';
+import { after, seen } from '#art/effects/moves';
 import { scatter } from '#art/effects/scatter';
 import { sunburst } from '#art/festive';
 import { figure } from '#art/skeletons/figure';
@@ -45,8 +45,8 @@ const skeleton = figure({
 });
 
 const swims = (from: number, to: number, beats: number) => ({
-  tail: { angle: wave(to - from, 15, { beats }).map(([time, value]): [number, number] => [time + from, value]) },
-  fin: { angle: wave(to - from, 12, { beats, lag: 0.2 }).map(([time, value]): [number, number] => [time + from, value]) },
+  tail: { angle: after(from, wave(to - from, 15, { beats })) },
+  fin: { angle: after(from, wave(to - from, 12, { beats, lag: 0.2 })) },
 });
 
 /** When the tridents cross, when the king jumps out of the water, and when his crown lands on him, in seconds. */

@@ -1,5 +1,6 @@
 import { deep } from '#art/cannons/parts';
 import { blend, down, glow, line, oval, picture, place, polygon, shape } from '#art/draw';
+import { after } from '#art/effects/moves';
 import { coins, plate, spark } from '#art/festive';
 import { ink } from '#art/items';
 import { figure } from '#art/skeletons/figure';
@@ -103,10 +104,7 @@ const win: SkeletonSource['animations'][string] = {
     },
     plate: { scaleX: ease(0, 0, 0.35, 0, 0.7, 1.1, 0.95, 1) },
     words: {
-      ...both([
-        ...ease(0, 0, 0.3, 0, 0.7, 1.25, 1, 1),
-        ...wave(duration - 1, 0.035, { beats: 6, middle: 1 }).map(([time, value]): [number, number] => [time + 1, value]),
-      ]),
+      ...both([...ease(0, 0, 0.3, 0, 0.7, 1.25, 1, 1), ...after(1, wave(duration - 1, 0.035, { beats: 6, middle: 1 }))]),
       angle: sharp(0.7, 0, 0.8, -3, 0.95, 2, 1.1, 0),
     },
     glint1: twinkle(0),

@@ -2,6 +2,7 @@ import { down, line, oval, picture, shape } from '#art/draw';
 import { crack, flare, halo, orb, twinkle } from '#art/effects/light';
 import { seen } from '#art/effects/moves';
 import { scatter } from '#art/effects/scatter';
+import { thousandth } from '#art/rounding';
 import { figure } from '#art/skeletons/figure';
 import { both, ease, sharp } from '#art/skeletons/motion';
 import type { AnimationSource, SkeletonSource } from '#engine/animation/SkeletonSource';
@@ -43,7 +44,7 @@ function flight(number: number): AnimationSource {
   const bow = Array.from({ length: 7 }, (_, i): [number, number] => [(arrives * i) / 6, Math.sin((i / 6) * Math.PI) * arc]);
   const path = {
     x: sharp(0, -away, arrives, 0),
-    y: bow.map(([time, value]): [number, number] => [Math.round(time * 1000) / 1000, Math.round(value)]),
+    y: bow.map(([time, value]): [number, number] => [thousandth(time), Math.round(value)]),
   };
   return {
     duration: 0.9,

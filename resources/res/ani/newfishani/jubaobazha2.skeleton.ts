@@ -1,7 +1,7 @@
 import { down, picture, shape } from '#art/draw';
 import { coinPictures } from '#art/effects/coin';
 import { crack, flare, halo } from '#art/effects/light';
-import { seen } from '#art/effects/moves';
+import { after, seen } from '#art/effects/moves';
 import { toss } from '#art/effects/toss';
 import { inLanguages } from '#art/effects/words';
 import { plate, sunburst } from '#art/festive';
@@ -82,10 +82,7 @@ function burst(end: number, won: boolean): AnimationSource {
   const shown = (from: number) => ({ alpha: sharp(0, 0, from, 0, from + 0.04, 1, end - 0.24, 1, end, 0) });
   const there = sharp(0, 0, 0.04, 1, end - 0.1, 1, end, 0);
   const goes = [end - 0.32, 1, end - 0.22, 1.08, end, 0.3];
-  const laughs = wave(end - 1, 0.03, { beats: Math.round((end - 1) * 4), middle: 1 }).map(([time, value]): [number, number] => [
-    Math.round((time + 0.68) * 1000) / 1000,
-    value,
-  ]);
+  const laughs = after(0.68, wave(end - 1, 0.03, { beats: Math.round((end - 1) * 4), middle: 1 }));
   return {
     duration: end,
     bones: {

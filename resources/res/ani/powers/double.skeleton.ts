@@ -1,8 +1,9 @@
 import { down, glow, lines, oval, picture } from '#art/draw';
 import { goldCoin } from '#art/effects/coin';
 import { crack, halo, orb } from '#art/effects/light';
-import { seen, thousandth } from '#art/effects/moves';
+import { seen } from '#art/effects/moves';
 import { scatter } from '#art/effects/scatter';
+import { thousandth } from '#art/rounding';
 import { figure } from '#art/skeletons/figure';
 import { both, ease, sharp, wave } from '#art/skeletons/motion';
 import { text } from '#art/text';

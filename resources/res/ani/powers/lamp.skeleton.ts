@@ -1,6 +1,6 @@
 import { glow, line, oval, picture, place, shape, smooth } from '#art/draw';
 import { flare, halo, twinkle } from '#art/effects/light';
-import { seen } from '#art/effects/moves';
+import { after, seen } from '#art/effects/moves';
 import { scatter } from '#art/effects/scatter';
 import { figure } from '#art/skeletons/figure';
 import { both, ease, sharp, wave } from '#art/skeletons/motion';
@@ -86,11 +86,7 @@ export default {
       bones: {
         lamp: {
           ...both(ease(0, 0.3, 0.1, 1.2, 0.2, 1, 0.9, 1, 1.1, 0.3)),
-          angle: [
-            ...ease(0, 0, 0.1, -10),
-            ...wave(0.4, 7, { beats: 3 }).map(([time, value]): [number, number] => [Math.round((time + 0.11) * 1000) / 1000, value]),
-            ...ease(0.6, 0),
-          ],
+          angle: [...ease(0, 0, 0.1, -10), ...after(0.11, wave(0.4, 7, { beats: 3 })), ...ease(0.6, 0)],
         },
         light: both(ease(0, 0.4, 0.14, 1.1, 0.5, 0.9, 1.1, 0.4)),
         ...Object.fromEntries(

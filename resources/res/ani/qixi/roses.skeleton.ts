@@ -1,11 +1,12 @@
 import { dice, picture, place } from '#art/draw';
 import { hearts } from '#art/effects/emblems/things';
 import { flare, halo, orb } from '#art/effects/light';
-import { seen, thousandth } from '#art/effects/moves';
+import { seen } from '#art/effects/moves';
 import { scatter } from '#art/effects/scatter';
 import { spark } from '#art/festive';
 import { overBridge } from '#art/magpieBridge';
 import { fallen, rose } from '#art/rose';
+import { thousandth } from '#art/rounding';
 import { figure, type Limb } from '#art/skeletons/figure';
 import { both, ease, sharp } from '#art/skeletons/motion';
 import type { AnimationSource, BoneTracks, Key, SkeletonSource, SlotTracks } from '#engine/animation/SkeletonSource';

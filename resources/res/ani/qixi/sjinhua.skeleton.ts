@@ -2,7 +2,7 @@ import { portrait } from '#art/cannons/portrait';
 import { glow, oval, type Point, picture, place } from '#art/draw';
 import { hearts } from '#art/effects/emblems/things';
 import { flare, halo, orb } from '#art/effects/light';
-import { seen } from '#art/effects/moves';
+import { after, seen } from '#art/effects/moves';
 import { scatter } from '#art/effects/scatter';
 import { spark, sunburst } from '#art/festive';
 import { figure, type Limb } from '#art/skeletons/figure';
@@ -108,10 +108,7 @@ export default {
         cannon: {
           ...both(ease(melt, 0.1, melt + 0.18, 1.28, melt + 0.32, 0.92, melt + 0.44, 1.04, melt + 0.54, 1)),
           angle: ease(melt, -10, melt + 0.18, 5, melt + 0.32, -3, melt + 0.46, 0),
-          y: [
-            ...ease(melt, -30, melt + 0.18, 16, melt + 0.36, 0),
-            ...wave(1.2, 5).map(([time, value]): Key => [Math.round((time + 2.1) * 1000) / 1000, value]),
-          ],
+          y: [...ease(melt, -30, melt + 0.18, 16, melt + 0.36, 0), ...after(2.1, wave(1.2, 5))],
         },
         ...sparks.bones,
       },

@@ -1,6 +1,7 @@
 import { oval, picture } from '#art/draw';
 import { scatter } from '#art/effects/scatter';
 import { confetti } from '#art/festive';
+import { thousandth } from '#art/rounding';
 import { foot } from '#art/sea/layers';
 import { figure } from '#art/skeletons/figure';
 import { both, ease, sharp, wave } from '#art/skeletons/motion';
@@ -27,7 +28,7 @@ function passing(period: number, pace: number): Key[] {
       round++;
     } else keys.push([time, round * period - far]);
   }
-  return keys.map(([time, value]) => [Math.round(time * 1000) / 1000, Math.round(value * 10) / 10]);
+  return keys.map(([time, value]) => [thousandth(time), Math.round(value * 10) / 10]);
 }
 
 const drops = scatter('drop', {

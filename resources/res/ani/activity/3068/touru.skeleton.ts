@@ -5,6 +5,7 @@ import { flare, halo } from '#art/effects/light';
 import { seen } from '#art/effects/moves';
 import { scatter } from '#art/effects/scatter';
 import { coins, spark } from '#art/festive';
+import { thousandth } from '#art/rounding';
 import { figure, type Limb } from '#art/skeletons/figure';
 import { both, ease, sharp } from '#art/skeletons/motion';
 import { diamond } from '#art/treasure';
@@ -28,7 +29,7 @@ stakes.forEach((stake, i) => {
   const from: Point = [side * (270 - (i % 3) * 24), 10 - (i % 4) * 26];
   const to = side * (18 + (i % 3) * 22);
   const keys = (value: (part: number) => number) =>
-    Array.from({ length: 9 }, (_, k): Key => [Math.round((start + (flight * k) / 8) * 1000) / 1000, Math.round(value(k / 8))]);
+    Array.from({ length: 9 }, (_, k): Key => [thousandth(start + (flight * k) / 8), Math.round(value(k / 8))]);
   limbs[name] = {
     on: 'root',
     at: from,
