@@ -1,9 +1,7 @@
-/**
- * Helpers for drawing pictures with code. A drawing is plain SVG text. Paints, clips and shadows are named by their own description, as in
- * `url(#down|#fff|#000)`. So a drawing can use any of them without defining it: `picture` finds those that are used and adds their
- * definitions.
- * All pictures have a common look: light comes from above left, outlines are thick and dark, and rims are warm.
- */
+// Helpers for drawing pictures with code. A drawing is plain SVG text. Paints, clips and shadows are named by their own description, as in
+// `url(#down|#fff|#000)`. So a drawing can use any of them without defining it: `picture` finds those that are used and adds their
+// definitions. All pictures have a common look: light comes from above left, outlines are thick and dark, and rims are warm.
+
 export type Point = readonly [x: number, y: number];
 /** Points as a list or, shorter, as text: '62,3 53,-13 34,-27'. */
 export type Points = string | readonly Point[];
@@ -153,6 +151,9 @@ export const place = (x: number, y: number, drawing: string, { scale = 1, angle 
 
 /** Draws something on both sides. `side` is -1 on the viewer's left and 1 on the right. */
 export const eachSide = (draw: (side: 1 | -1) => string) => draw(-1) + draw(1);
+
+/** A circle that isn't filled. */
+export const hoop = (r: number, paint: string, width: number) => `<circle r="${r}" fill="none" stroke="${paint}" stroke-width="${width}"/>`;
 
 /** The drawing and its mirror image on the left. */
 export const onBothSides = (drawing: string) => `${drawing}<g transform="scale(-1 1)">${drawing}</g>`;
@@ -313,6 +314,7 @@ export function bounds(drawing: string) {
   return { left: Math.min(...xs), right: Math.max(...xs), top: Math.min(...ys), bottom: Math.max(...ys) };
 }
 
+/** Writes a point for a path. */
 export const pair = ([x, y]: Point) => `${short(x)} ${short(y)}`;
 
 /** Writes a number with as few characters as possible, because SVG text is mostly numbers. */

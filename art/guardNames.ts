@@ -1,5 +1,6 @@
 import texts from '../resources/texts/game.json';
 import { down, palette } from './draw';
+import type { Language } from './effects/words';
 import { textPicture } from './text';
 
 const names = {
@@ -12,11 +13,14 @@ const names = {
   xurishu: texts.game_1450,
 };
 
-/** The names over the health bars of the tortoise's guards. `language` is the column of the texts. */
-export const guardNames = (language: 0 | 1 | 2 | 3) =>
+/** Where each text of `resources/texts` has its languages. */
+const columns: Record<Language, number> = { zh_CN: 0, zh_TW: 1, en: 2, id: 3 };
+
+/** The names over the health bars of the tortoise's guards. */
+export const guardNames = (language: Language) =>
   Object.fromEntries(
     Object.entries(names).map(([name, words]) => [
       `${name}1`,
-      textPicture(words[language] ?? '', 26, { fill: down('#fffbe0', '#ffd24a'), ink: palette.blueInk, outline: 0.13 }),
+      textPicture(words[columns[language]] ?? '', 26, { fill: down('#fffbe0', '#ffd24a'), ink: palette.blueInk, outline: 0.13 }),
     ]),
   );

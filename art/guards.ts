@@ -2,7 +2,8 @@ import { eachSide, eye, line, lines, oval, type Points, palette, picture, smooth
 import { eyes as looks } from './skeletons/faces';
 import { petrified } from './skeletons/petrified';
 
-/** Helpers for drawing the guards of the black tortoise. Each guard looks at the player, and (0,0) is the middle of its picture. */
+// Helpers for drawing the guards of the black tortoise. Each guard looks at the player, and (0,0) is the middle of its picture.
+
 interface Brush {
   beaten: boolean;
   part: (outline: Points, paint: string, marks?: string) => string;

@@ -1,9 +1,8 @@
 import { deep } from './cannons/parts';
 import { ball, blend, clipped, down, faded, glow, line, lines, oval, palette, picture, place, shape } from './draw';
 
-/**
- * Parts of the display over the sea. They are dark glass with thin golden rims, so that the fish remain the brightest things on the screen.
- */
+// Parts of the display over the sea. They are dark glass with thin golden rims, so that the fish remain the brightest things on the screen.
+
 export const night = '#04122b';
 export const ink: string = palette.brownInk;
 export const metal = down('#fffbd6', '#ffd860 30%', '#f0a52c 58%', '#a8600f');

@@ -17,7 +17,8 @@ import {
   solid,
 } from './draw';
 
-/** Parts for the icons of items, which are about 80 wide and centred on (0,0). */
+// Parts for the icons of items, which are about 80 wide and centred on (0,0).
+
 export const ink = palette.brownInk;
 export const gold = '#ffbb2c';
 

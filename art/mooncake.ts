@@ -1,5 +1,5 @@
 import { deep } from './cannons/parts';
-import { ball, blend, clipped, down, edge, line, oval, type Point, place, shape, smooth } from './draw';
+import { ball, blend, clipped, down, edge, hoop, line, oval, type Point, place, shape, smooth } from './draw';
 import { ink } from './items';
 
 // Mooncakes, seen from the front and a little from above. They are about 130 wide, centred on (0,0).
@@ -20,12 +20,7 @@ const stamp = (light: string, dark: string) => {
     const turn = ((i + 0.5) / 8) * 2 * Math.PI;
     return oval(Math.cos(turn) * 30, Math.sin(turn) * 30, 11, 11, light);
   }).join('');
-  const rings = [46, 10]
-    .map(
-      (r) =>
-        `<circle r="${r}" fill="none" stroke="${dark}" stroke-width="7"/><circle r="${r}" fill="none" stroke="${light}" stroke-width="3"/>`,
-    )
-    .join('');
+  const rings = [46, 10].map((r) => hoop(r, dark, 7) + hoop(r, light, 3)).join('');
   return `<g transform="translate(0 ${top}) scale(1 ${flat})">${place(0, 3, petals.replaceAll(light, dark))}${petals}${rings}</g>`;
 };
 

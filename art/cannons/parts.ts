@@ -1,7 +1,8 @@
 import { across, ball, bentDrawing, blend, edge, glow, line, oval, type Point, type Points, polygon, shape, smooth } from '../draw';
 import { symmetric } from '../skeletons/points';
 
-/** Parts of cannons. They are drawn from behind and above, pointing upwards, and (0,0) is the point that the cannon turns about. */
+// Parts of cannons. They are drawn from behind and above, pointing upwards, and (0,0) is the point that the cannon turns about.
+
 export const ink = '#2f1016';
 export const gold = '#ffbb2c';
 

@@ -1,7 +1,8 @@
 import { bentDrawing, oval, smooth } from '../draw';
 import { bulge, gold, ink, piece, round } from './parts';
 
-/** Parts that several shots share. */
+// Parts that several shots share.
+
 export const marble = (r: number, colour: string, marks = '') =>
   oval(0, 0, r + 2.4, r + 2.4, ink) + oval(0, 0, r, r, bulge(colour)) + marks + oval(-r * 0.34, -r * 0.42, r * 0.3, r * 0.2, '#ffffffe0');
 export const cartridge = (x: number, r: number, colour: string) =>

@@ -1,5 +1,5 @@
 import { deep } from '../cannons/parts';
-import { blend, down, lines, oval, type Point, place, polygon, shape } from '../draw';
+import { blend, down, hoop, lines, oval, type Point, place, polygon, shape } from '../draw';
 import { ink } from '../items';
 
 /** A part of a ring between two radii and two angles. Angles are in degrees, clockwise from the top. */
@@ -45,8 +45,6 @@ export const ring = ({ inner, outer, colours }: Ring) => {
         }),
       )
       .join('') +
-    ['#7a3a08', '#ffd24a']
-      .map((colour, i) => `<circle r="${outer - 0.4}" fill="none" stroke="${colour}" stroke-width="${i ? 2.6 : 5}"/>`)
-      .join('')
+    ['#7a3a08', '#ffd24a'].map((colour, i) => hoop(outer - 0.4, colour, i ? 2.6 : 5)).join('')
   );
 };

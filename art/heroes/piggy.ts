@@ -3,7 +3,8 @@ import { at, symmetric } from '../skeletons/points';
 import { eyesOf } from './face';
 import { bead, pieces, ribbon } from './piece';
 
-/** The parts of the piggy bank, and its broken pieces. */
+// The parts of the piggy bank, and its broken pieces.
+
 export const ink = '#5a1436';
 const [pink, rose, gold, red] = ['#ff9ec0', '#ff6a9a', '#ffc23a', '#f0402e'];
 const draw = pieces(ink);

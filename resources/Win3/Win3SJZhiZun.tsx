@@ -4,7 +4,8 @@ import { dark, soft } from '#prefab/kit/letters';
 import { Win3SJZhiZun } from '#views/season/Win3SJZhiZun';
 import looks from '../Prefabs/season/looks';
 
-const opens = ['game_1303', 'game_1305', 'game_1306', 'game_1298'] as const;
+/** What a pass opens. The pictures have the same order. */
+export const benefits = ['game_1303', 'game_1305', 'game_1306', 'game_1298'] as const;
 
 /** Two passes side by side. The deluxe pass is the better offer. */
 export default prefab(Win3SJZhiZun, ({ Window, Node, Frame, Prize, Light, Rays, Text, Picture, Buy, Use, Glint }) => (
@@ -21,7 +22,7 @@ export default prefab(Win3SJZhiZun, ({ Window, Node, Frame, Prize, Light, Rays, 
     </Node>
     <Prize width={450} height={510} x={192} y={-14} color={0xc04ae8} rays={0xffd0f0}>
       <Text text="CfgPreferential1563" size={32} outline={dark} fade={0xffd23e} width={410} height={46} y={206} />
-      {opens.map((text, i) => (
+      {benefits.map((text, i) => (
         <Frame look="row" width={410} height={72} y={138 - i * 78}>
           <Picture src={`res/img/saiji/benefit_${i}`} scale={0.62} x={-162} />
           <Text text={text} size={25} align="left" outline={dark} width={300} height={62} wrap lineHeight={28} x={-118} />

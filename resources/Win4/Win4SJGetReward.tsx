@@ -4,9 +4,9 @@ import { dark } from '#prefab/kit/letters';
 import { popsUp, turns } from '#prefab/kit/moves';
 import { ItemId } from '#rules/ItemId';
 import { Win4SJGetReward } from '#views/season/Win4SJGetReward';
+import { benefits } from '../Win3/Win3SJZhiZun';
 
 const letter = 0x4a1084;
-const benefits = ['game_1303', 'game_1305', 'game_1306', 'game_1298'] as const;
 
 /** Shows what the season has brought: rewards and those that a pass would add, a pass, or a new level. */
 export default prefab(

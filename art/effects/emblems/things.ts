@@ -1,5 +1,5 @@
 import { deep } from '../../cannons/parts';
-import { ball, blend, dots, down, line, lines, onBothSides, oval, type Point, place, polygon, shape, slant } from '../../draw';
+import { ball, blend, dots, down, hoop, line, lines, onBothSides, oval, type Point, place, polygon, shape, slant } from '../../draw';
 import { glint, gold, ink, star, thing } from '../../items';
 
 // Things for the emblems of prize plates, about 90 wide, centred on (0,0).
@@ -90,7 +90,9 @@ export const anchor =
 
 export const wheel =
   [0, 45, 90, 135].map((angle) => place(0, 0, lines('M0 -44L0 44', [ink, 13], ['#c8783a', 7]), { angle })).join('') +
-  `<circle r="27" fill="none" stroke="${ink}" stroke-width="17"/><circle r="27" fill="none" stroke="#e09a4a" stroke-width="10"/><circle r="29" fill="none" stroke="#ffe0a0" stroke-width="2.6"/>` +
+  hoop(27, ink, 17) +
+  hoop(27, '#e09a4a', 10) +
+  hoop(29, '#ffe0a0', 2.6) +
   oval(0, 0, 12, 12, ink) +
   oval(0, 0, 9, 9, ball('#fff6c0', gold, '#a85a0c'));
 

@@ -1,4 +1,4 @@
-import { down, line, oval, place, shape } from '#art/draw';
+import { down, hoop, line, oval, place, shape } from '#art/draw';
 import { blurred, rippled, rough, worn } from '#art/sea/brush';
 import { crag, hills, paving, tones } from '#art/sea/ground';
 import { clear, hazy, left, right, type Sea, soft } from '#art/sea/layers';
@@ -17,7 +17,7 @@ const ground = [262, 276, 294, 304, 306, 304, 294, 276, 262];
 /** A clock: a ring with twelve marks and two hands. */
 const dial =
   shine(0, 0, 300, glow, 0.5) +
-  [128, 96].map((r) => `<circle r="${r}" fill="none" stroke="${far.light}" stroke-width="${r / 9}"/>`).join('') +
+  [128, 96].map((r) => hoop(r, far.light, r / 9)).join('') +
   Array.from({ length: 12 }, (_, i) => place(0, 0, line('M0 -104V-120', glow, 7), { angle: i * 30 })).join('') +
   line('M0 0L-34 -52M0 0L52 -50', glow, 7) +
   oval(0, 0, 13, 13, glow);

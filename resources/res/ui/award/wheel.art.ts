@@ -1,4 +1,4 @@
-import { ball, down, glow, line, oval, type Point, picture, place, polygon, shape } from '#art/draw';
+import { ball, down, glow, hoop, line, oval, type Point, picture, place, polygon, shape } from '#art/draw';
 import { plate } from '#art/festive';
 import { ink, thing } from '#art/items';
 
@@ -17,7 +17,6 @@ const sectors = around(12, 170)
 
 const bulb = ([x, y]: Point) =>
   oval(x, y, 24, 24, glow('#fffbd0', '#ffe04a80 45%', '#ffb02e00')) + oval(x, y, 9.5, 9.5, ball('#ffffff', '#fff6b0 50%', '#ffc62e'));
-const ring = (r: number, paint: string, width: number) => `<circle r="${r}" fill="none" stroke="${paint}" stroke-width="${width}"/>`;
 
 const horns = [-80, -40, 0, 40, 80]
   .map((angle) => place(0, 0, thing('-8,-52 8,-52 8,-52 10,-68 0,-74 -10,-68', '#c8d4e8', 3.4), { angle }))
@@ -41,9 +40,9 @@ export default {
   rim: picture(
     440,
     440,
-    ring(186, ink, 48) +
-      ring(186, down('#fff6b0', '#ffc83a 40%', '#b8640a'), 39) +
-      ring(186, '#8a4408', 23) +
+    hoop(186, ink, 48) +
+      hoop(186, down('#fff6b0', '#ffc83a 40%', '#b8640a'), 39) +
+      hoop(186, '#8a4408', 23) +
       around(12, 186)
         .map(([x, y]) => oval(x, y, 11, 11, ink) + oval(x, y, 8.5, 8.5, '#c88a4a'))
         .join(''),

@@ -2,11 +2,11 @@ import { ball, line, outlined, oval, picture, place, shape } from '#art/draw';
 
 const ink = '#08275a';
 
-/** Icons for text fields. */
 const light = '#8fc3f5';
 
 const icon = (drawing: string) => picture(40, 40, drawing);
 
+/** Icons for text fields. */
 export default {
   account: icon(oval(0, -7, 7.5, 7.5, light) + shape('M-14 15C-14 5 -7 2 0 2C7 2 14 5 14 15Q0 18 -14 15Z', light)),
   phone: icon(

@@ -1,4 +1,4 @@
-import { ball, dots, glow, inset, lines, oval, palette, picture, place, slant } from '#art/draw';
+import { ball, dots, glow, hoop, inset, lines, oval, palette, picture, place, slant } from '#art/draw';
 import clownfish from '../../../Game/fishuv/fishgroup1/clownfish.art';
 
 const ink = palette.brownInk;
@@ -15,8 +15,9 @@ const trail = Array.from({ length: 10 }, (_, i) => {
 const spoke = lines('M0 0L0 -42', [ink, 11], ['#c9783a', 6.5]) + oval(0, -43, 6.6, 7.6, ink) + oval(0, -43, 4.4, 5.4, gold);
 const helm =
   [0, 45, 90, 135, 180, 225, 270, 315].map((angle) => place(0, 0, spoke, { angle })).join('') +
-  `<circle r="26" fill="none" stroke="${ink}" stroke-width="13"/><circle r="26" fill="none" stroke="#d98a3e" stroke-width="8.5"/>` +
-  `<circle r="27.6" fill="none" stroke="#ffd9a0" stroke-width="2"/>` +
+  hoop(26, ink, 13) +
+  hoop(26, '#d98a3e', 8.5) +
+  hoop(27.6, '#ffd9a0', 2) +
   oval(0, 0, 12, 12, ink) +
   oval(0, 0, 9.4, 9.4, ball('#fffbd0', '#ffd23e 45%', '#c0700a'));
 

@@ -19,8 +19,9 @@ const toad =
   cheeks(32, 0, '#ffffff70') +
   line('M-34 -6Q-28 -15 -14 -17', '#ffffffb0', 4);
 
-/** Two bosses with lightning between them. */
 const bolt = polygon('10,-50 -16,4 -2,4 -12,48 18,-10 4,-10 20,-50');
+
+/** Two bosses with lightning between them. */
 const duel =
   place(-21, 1, dragon, { scale: 0.8, angle: -8 }) +
   place(22, 1, bull, { scale: 0.8, angle: 8 }) +

@@ -1,4 +1,4 @@
-import { ball, down, glow, oval, picture, shape, short } from '#art/draw';
+import { ball, down, glow, hoop, oval, picture, shape, short } from '#art/draw';
 import { enamel, metal, white } from '#art/windows/materials';
 
 const ink = '#3a1a08';
@@ -18,13 +18,12 @@ function sector(count: number) {
   ]);
 }
 
-const ring = (r: number, thick: number, paint: string) => `<circle r="${r}" fill="none" stroke="${paint}" stroke-width="${thick}"/>`;
 const rim =
-  ring(206, 34, ink) +
-  ring(206, 28, metal('#ffbe3c', ink)) +
-  ring(201, 17, ink) +
-  ring(201, 12.5, down('#e0603a', '#7a2410')) +
-  ring(191.5, 3, ink);
+  hoop(206, ink, 34) +
+  hoop(206, metal('#ffbe3c', ink), 28) +
+  hoop(201, ink, 17) +
+  hoop(201, down('#e0603a', '#7a2410'), 12.5) +
+  hoop(191.5, ink, 3);
 
 /** The button in the middle of the wheel. The game writes words on it. */
 const hub =

@@ -1,3 +1,3 @@
 import { guardNames } from '#art/guardNames';
 
-export default guardNames(2);
+export default guardNames('en');

@@ -1,3 +1,3 @@
 import { guardNames } from '#art/guardNames';
 
-export default guardNames(0);
+export default guardNames('zh_CN');
