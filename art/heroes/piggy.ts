@@ -1,5 +1,7 @@
 import { dots, eachSide, line, oval, type Point, polygon, smooth } from '../draw';
+import { both, ease } from '../skeletons/motion';
 import { at, symmetric } from '../skeletons/points';
+import { shower } from '../skeletons/shower';
 import { eyesOf } from './face';
 import { bead, pieces, ribbon } from './piece';
 
@@ -107,4 +109,39 @@ function polygonStar(x: number, y: number) {
     ),
   );
   return `${line(d, ink, 7)}<path d="${d}" fill="#ff5a4a"/>${dots([[x - 4, y - 6]], '#ffffffa0', 5)}`;
+}
+
+/** The limbs and the movements of a piggy bank that bursts into these pictures of shards at the time `bang`, with a flash. */
+export function bursting(shards: readonly string[], bang: number, depth: number) {
+  const flying = (name: string, up: number, seed: number) =>
+    shower(name, {
+      things: shards,
+      count: 9,
+      from: [0, -110],
+      wide: 210,
+      start: bang,
+      end: bang + 0.04,
+      flight: 1,
+      up,
+      aside: 330,
+      down: 130,
+      depth,
+      seed,
+    });
+  const [high, low] = [flying('high', 270, 5), flying('low', 60, 11)];
+  return {
+    limbs: { ...high.limbs, ...low.limbs },
+    bones: {
+      ...high.bones,
+      ...low.bones,
+      flash: both(ease(bang - 0.06, 0.2, bang + 0.1, 1.1, bang + 0.5, 1.3)),
+      glint: { ...both(ease(bang - 0.04, 0.2, bang + 0.08, 1.2, bang + 0.4, 0.2)), angle: ease(bang, 0, bang + 0.4, 60) },
+    },
+    slots: {
+      ...high.slots,
+      ...low.slots,
+      flash: { alpha: ease(bang - 0.06, 0, bang + 0.02, 1, bang + 0.5, 0) },
+      glint: { alpha: ease(bang - 0.04, 0, bang + 0.02, 1, bang + 0.4, 0) },
+    },
+  };
 }

@@ -1,5 +1,6 @@
 import { blend, dice, down, glow, lines, oval, pair, shape } from '../draw';
-import type { Tones } from './ground';
+import { rippled, rough } from './brush';
+import { crag, type Tones, tones } from './ground';
 import { shine } from './light';
 
 // Glowing things of the deep sea. They stand on the point (0,0).
@@ -29,3 +30,8 @@ export const vent = (height: number, { light, colour, dark }: Tones, heat: strin
     down(blend(light, heat, 0.4), `${colour} 30%`, dark),
   ) +
   shine(0, -height, height * 0.4, heat, 0.6);
+
+const ember = tones('#ff8a30', '#ff5a1c', 0.2, '#c02010');
+/** A rock with glowing cracks. */
+export const glowingRock = (seed: number, width: number, height: number, stone: Tones) =>
+  rough(seed, 9, crag(seed, width, height, stone)) + rippled(seed, crag(seed, width * 0.96, height * 0.96, ember), '.012 .016', 1.5);

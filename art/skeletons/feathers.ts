@@ -36,3 +36,8 @@ export const feathers =
       line(smooth(sized('0.06,0 0.5,-0.06 0.86,0'), false), shaft, width * 0.7)
     );
   };
+
+/** Feathers side by side. `draw` gets the part of the row that lies before the feather, from 0 to 1. */
+export const row = (count: number, draw: (part: number) => string) =>
+  Array.from({ length: count }, (_, i) => draw(i / (count - 1))).join('');
+export const mix = (from: number, to: number, part: number) => from + (to - from) * part;

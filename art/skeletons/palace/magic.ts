@@ -1,4 +1,5 @@
-import { ball, dots, glow, line, lines, oval, shape, slant, smooth, tube } from '../../draw';
+import { ball, dots, glow, line, lines, oval, picture, place, shape, slant, smooth, tube } from '../../draw';
+import { shell } from '../../effects/emblems/things';
 import { sparkle } from '../sparkle';
 import { gem, ink, piece, thread, width } from './finery';
 
@@ -68,3 +69,7 @@ export const splash = (() => {
     sparkle(130, -120, 24, '#fff6c0')
   );
 })();
+
+/** Finished pictures of things that fly around. */
+export const pearl = picture(50, 50, oval(0, 0, 21, 21, '#5a2a68') + oval(0, 0, 17, 17, ball('#ffffff', '#fff0fa 45%', '#d8a0d8')));
+export const smallShell = picture(80, 80, place(0, 0, shell, { scale: 0.7 }));

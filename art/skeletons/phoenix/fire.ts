@@ -2,7 +2,7 @@ import { across, ball, clipped, down, line, oval, type Point, shape, slant, smoo
 import { scales } from '../../fish/marks';
 import { carver } from '../carve';
 import { eyes } from '../faces';
-import { feathers, laid } from '../feathers';
+import { feathers, laid, mix, row } from '../feathers';
 
 const ink = '#5c0a14';
 const width = 4;
@@ -14,9 +14,6 @@ const gold = slant('#fffbd0', '#ffcf4a 50%', '#d0741a');
 const flame = '0,-0.4 0.3,-1 0.6,-0.86 0.82,-0.5 1,-1 1,-1 0.94,0.1 0.64,0.8 0.28,0.82 0,0.4';
 export const long = feathers({ colours: ['#ffd24a', '#ff8a24', '#dc2a22'], shaft: '#a81c1c', ink, width, form: flame });
 export const small = feathers({ colours: ['#fff0a0', '#ffc03a', '#ff8a24'], shaft: '#d0561a', ink, width: 3.2, form: flame });
-
-const row = (count: number, draw: (part: number) => string) => Array.from({ length: count }, (_, i) => draw(i / (count - 1))).join('');
-const mix = (from: number, to: number, part: number) => from + (to - from) * part;
 
 // A wing is raised over the back. Its shoulder is at (0,0), and its wrist above that. The outer half turns at the wrist.
 export const wrist: Point = [6, -96];

@@ -1,7 +1,7 @@
 import { across, ball, clipped, down, line, oval, type Point, type Points, pointsOf, shape, slant, smooth, tube } from '../../draw';
 import { carver } from '../carve';
 import { eyes } from '../faces';
-import { laid } from '../feathers';
+import { laid, mix, row } from '../feathers';
 
 const ink = '#1c1a62';
 const width = 4;
@@ -31,9 +31,6 @@ function shard(x: number, y: number, angle: number, length: number, half: number
     line(sized('0,0 0.66,-0.12 0.98,-0.1').replace('Z', ''), '#ffffffd0', width * 0.6)
   );
 }
-
-const row = (count: number, draw: (part: number) => string) => Array.from({ length: count }, (_, i) => draw(i / (count - 1))).join('');
-const mix = (from: number, to: number, part: number) => from + (to - from) * part;
 
 /** A narrow wing that rises from (0,0) and leans back. */
 export const wing =

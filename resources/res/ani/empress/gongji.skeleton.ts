@@ -1,16 +1,12 @@
-import { ball, glow, oval, picture, place, shape } from '#art/draw';
-import { shell } from '#art/effects/emblems/things';
+import { glow, picture, shape } from '#art/draw';
 import { strikeOver } from '#art/effects/strikeOver';
 import { sunburst } from '#art/festive';
 import { figure } from '#art/skeletons/figure';
 import { both, ease, sharp } from '#art/skeletons/motion';
+import { pearl, smallShell } from '#art/skeletons/palace/magic';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
-const pearl = picture(50, 50, oval(0, 0, 21, 21, '#5a2a68') + oval(0, 0, 17, 17, ball('#ffffff', '#fff0fa 45%', '#d8a0d8')));
-const strikes = strikeOver(
-  { colour: '#ff9ae0', things: [pearl, picture(80, 80, place(0, 0, shell, { scale: 0.7 })), pearl] },
-  { '1': 'usual', '2': 'great' },
-);
+const strikes = strikeOver({ colour: '#ff9ae0', things: [pearl, smallShell, pearl] }, { '1': 'usual', '2': 'great' });
 const sea = figure({
   root: { at: [0, 0] },
   sky: {

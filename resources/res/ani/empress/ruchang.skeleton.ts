@@ -1,5 +1,4 @@
-import { ball, glow, oval, picture, place, shape } from '#art/draw';
-import { shell } from '#art/effects/emblems/things';
+import { glow, oval, picture, place, shape } from '#art/draw';
 import { flare, halo, orb } from '#art/effects/light';
 import { seen } from '#art/effects/moves';
 import { scatter } from '#art/effects/scatter';
@@ -11,6 +10,7 @@ import { figure, type Limb } from '#art/skeletons/figure';
 import { both, ease, sharp, wave } from '#art/skeletons/motion';
 import * as gate from '#art/skeletons/palace/gate';
 import { hall } from '#art/skeletons/palace/hall';
+import { pearl, smallShell } from '#art/skeletons/palace/magic';
 import { shake } from '#art/skeletons/strikes';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
@@ -24,9 +24,8 @@ const duration = 3.4;
 const [shut, knocks, lit, opens] = [0.3, [0.72, 0.98], 1.32, 1.5] as const;
 const hinge = 500;
 
-const pearl = picture(50, 50, oval(0, 0, 21, 21, '#5a2a68') + oval(0, 0, 17, 17, ball('#ffffff', '#fff0fa 45%', '#d8a0d8')));
 const welcome = scatter('gift', {
-  things: [pearl, picture(80, 80, place(0, 0, shell, { scale: 0.7 })), bubble, pearl],
+  things: [pearl, smallShell, bubble, pearl],
   count: 34,
   start: opens + 0.15,
   end: 2.4,

@@ -1,7 +1,8 @@
 import { deep } from '#art/cannons/parts';
-import { ball, down, eye, glow, line, oval, type Point, picture, polygon, shape, smooth, solid } from '#art/draw';
+import { ball, down, eye, glow, line, oval, type Point, picture, polygon, shape, smooth } from '#art/draw';
 import { circle } from '#art/effects/emblems/things';
 import { halo, twinkle } from '#art/effects/light';
+import { discFins, paddling } from '#art/skeletons/discFish';
 import { figure } from '#art/skeletons/figure';
 import { both, ease, sharp, wave } from '#art/skeletons/motion';
 import { shower } from '#art/skeletons/shower';
@@ -40,14 +41,7 @@ const cake =
   oval(-30, -6, 6, 6, '#ff8a3a') +
   line('M-70 -58Q-52 -80 -24 -88', '#ffffffd8', 6);
 
-const fin = (points: string, rays: string) =>
-  solid(smooth(points), down('#fff0b0', '#ffb03a 50%', deep('#f07a1a')), ink, 4.4) + line(rays, '#a8480c', 3.6);
-const tail = fin(
-  '0,0 -26,-22 -62,-62 -84,-58 -84,-58 -74,-22 -62,0 -74,24 -84,60 -84,60 -60,62 -26,24',
-  'M-18 -6L-62 -44M-20 0L-50 -2M-18 6L-62 46',
-);
-const crest = fin('-44,8 -50,-24 -30,-46 4,-58 36,-50 36,-50 30,-24 46,8', 'M-26 2L-26 -34M0 0L6 -46M24 2L30 -40');
-const side = fin('0,0 16,18 18,44 2,60 -12,58 -12,58 -20,34 -14,8', 'M2 12L4 46M-5 14L-10 46');
+const fins = discFins({ paint: down('#fff0b0', '#ffb03a 50%', deep('#f07a1a')), ink, rays: ['#a8480c', 3.6] });
 const face = eye(-15, -4, 15, { iris: '#c84a1a', ink }) + eye(19, -4, 17, { iris: '#c84a1a', ink });
 const smile = line('M-16 -4Q2 14 18 -6', ink, 5) + oval(2, 5, 6, 4, '#ff8a7a');
 
@@ -84,10 +78,10 @@ const skeleton = figure({
     glow: true,
   },
   body: { on: 'root', at: [0, 0] },
-  tail: { on: 'body', at: [-92, 4], picture: picture(110, 150, tail, [96, 74]) },
-  crest: { on: 'body', at: [-6, -90], picture: picture(116, 90, crest, [62, 70]) },
+  tail: { on: 'body', at: [-92, 4], picture: fins.tail },
+  crest: { on: 'body', at: [-6, -90], picture: fins.crest },
   cake: { on: 'body', at: [0, 0], picture: picture(224, 224, cake), depth: 1 },
-  side: { on: 'body', at: [-16, 54], picture: picture(60, 80, side, [28, 10]), depth: 3 },
+  side: { on: 'body', at: [-16, 54], picture: fins.side, depth: 3 },
   eyes: { on: 'body', at: [48, -28], picture: picture(96, 60, face), depth: 3 },
   smile: { on: 'body', at: [58, 10], picture: picture(56, 40, smile), depth: 3 },
   gleam: { on: 'body', at: [-62, -56], picture: picture(80, 80, twinkle(38)), glow: true, depth: 4 },
@@ -103,12 +97,8 @@ export default {
       duration: beat,
       bones: {
         body: { y: wave(beat, 6), angle: wave(beat, 4, { lag: 0.2 }) },
-        tail: { scaleX: wave(beat, 0.2, { beats: 2, middle: 0.88 }), angle: wave(beat, 7, { beats: 2, lag: 0.2 }) },
-        crest: { angle: wave(beat, 4, { beats: 2, lag: 0.1 }) },
-        side: { angle: wave(beat, 20, { beats: 2 }) },
-        eyes: { scaleY: sharp(0, 1, 1.2, 1, 1.25, 0.1, 1.32, 1) },
+        ...paddling(beat),
         smile: both(wave(beat, 0.08, { middle: 1 })),
-        gleam: { ...both(ease(0.2, 0, 0.5, 1, 0.9, 0)), angle: sharp(0, 0, beat, 120) },
         moon: both(wave(beat, 0.05, { middle: 1 })),
       },
     },

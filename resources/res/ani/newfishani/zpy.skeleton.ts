@@ -5,8 +5,9 @@ import { twinkle } from '#art/effects/light';
 import { ring, rings } from '#art/effects/rings';
 import { ink } from '#art/items';
 import { detailed } from '#art/skeletons/detailed';
+import { discFins, paddling } from '#art/skeletons/discFish';
 import { figure } from '#art/skeletons/figure';
-import { both, ease, sharp, wave } from '#art/skeletons/motion';
+import { both, sharp, wave } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
 const beat = 1.6;
@@ -25,14 +26,7 @@ const rim =
     .join('') +
   line('M-80 -40Q-64 -68 -38 -80', '#ffffffd0', 4.4);
 
-const fin = (points: string, rays: string) =>
-  solid(smooth(points), down('#ff9a5a', '#e8302a 55%', deep('#e8302a')), ink, 4.4) + line(rays, '#8a1010', 3.4);
-const tail = fin(
-  '0,0 -26,-22 -62,-62 -84,-58 -84,-58 -74,-22 -62,0 -74,24 -84,60 -84,60 -60,62 -26,24',
-  'M-18 -6L-62 -44M-20 0L-50 -2M-18 6L-62 46',
-);
-const crest = fin('-44,8 -50,-24 -30,-46 4,-58 36,-50 36,-50 30,-24 46,8', 'M-26 2L-26 -34M0 0L6 -46M24 2L30 -40');
-const side = fin('0,0 16,18 18,44 2,60 -12,58 -12,58 -20,34 -14,8', 'M2 12L4 46M-5 14L-10 46');
+const fins = discFins({ paint: down('#ff9a5a', '#e8302a 55%', deep('#e8302a')), ink, rays: ['#8a1010', 3.4] });
 const face = eye(-15, -4, 17, { iris: '#2a8af0', ink }) + eye(19, -4, 19, { iris: '#2a8af0', ink });
 const lips = solid(smooth('-18,-8 0,-12 16,-6 18,4 6,10 -14,8'), down('#ffb08a', '#f0503a'), ink, 3.6) + line('M-14 1Q2 5 15 -1', ink, 3.6);
 
@@ -45,13 +39,13 @@ const skeleton = figure({
     glow: true,
   },
   body: { on: 'root', at: [0, 0] },
-  tail: { on: 'body', at: [-86, 4], picture: picture(110, 150, tail, [96, 74]) },
-  crest: { on: 'body', at: [-6, -84], picture: picture(116, 90, crest, [62, 70]) },
+  tail: { on: 'body', at: [-86, 4], picture: fins.tail },
+  crest: { on: 'body', at: [-6, -84], picture: fins.crest },
   rim: { on: 'body', at: [0, 0], picture: picture(204, 206, rim), depth: 1 },
   ...Object.fromEntries(
     Object.entries(faces).map(([name, face], i) => [name, { on: 'body', at: [0, 0] as const, scale, picture: face, depth: 1.1 + i * 0.1 }]),
   ),
-  side: { on: 'body', at: [-22, 48], picture: picture(60, 80, side, [28, 10]), depth: 3 },
+  side: { on: 'body', at: [-22, 48], picture: fins.side, depth: 3 },
   eyes: { on: 'body', at: [44, -58], picture: picture(96, 60, face), depth: 3 },
   lips: { on: 'body', at: [86, 22], picture: picture(56, 40, lips), depth: 3 },
   knob: {
@@ -67,16 +61,12 @@ const swimming = {
   duration: beat,
   bones: {
     body: { y: wave(beat, 5), angle: wave(beat, 3, { lag: 0.2 }) },
-    tail: { scaleX: wave(beat, 0.2, { beats: 2, middle: 0.88 }), angle: wave(beat, 7, { beats: 2, lag: 0.2 }) },
-    crest: { angle: wave(beat, 4, { beats: 2, lag: 0.1 }) },
-    side: { angle: wave(beat, 20, { beats: 2 }) },
+    ...paddling(beat),
     ring1: { angle: sharp(0, 0, beat, -72) },
     ring2: { angle: sharp(0, 0, beat, 90) },
     ring3: { angle: sharp(0, 0, beat, -180) },
     ring4: { angle: sharp(0, 0, beat, 180) },
-    eyes: { scaleY: sharp(0, 1, 1.2, 1, 1.25, 0.1, 1.32, 1) },
     lips: both(wave(beat, 0.06, { beats: 2, middle: 1 })),
-    gleam: { ...both(ease(0.2, 0, 0.5, 1, 0.9, 0)), angle: sharp(0, 0, beat, 120) },
     light: both(wave(beat, 0.05, { middle: 1 })),
   },
 };

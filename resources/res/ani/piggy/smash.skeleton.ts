@@ -1,29 +1,18 @@
 import { picture } from '#art/draw';
 import { coins, spark } from '#art/festive';
 import { halo } from '#art/heroes/hero';
-import { cracks, pig, pigEyes, shards } from '#art/heroes/piggy';
+import { bursting, cracks, pig, pigEyes, shards } from '#art/heroes/piggy';
 import { figure } from '#art/skeletons/figure';
-import { both, ease, sharp } from '#art/skeletons/motion';
+import { ease, sharp } from '#art/skeletons/motion';
 import { shower } from '#art/skeletons/shower';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
 const bang = 0.42;
-const burst = (name: string, up: number, seed: number) =>
-  shower(name, {
-    things: shards.map((shard) => picture(90, 80, shard)),
-    count: 9,
-    from: [0, -110],
-    wide: 210,
-    start: bang,
-    end: bang + 0.04,
-    flight: 1,
-    up,
-    aside: 330,
-    down: 130,
-    depth: 6,
-    seed,
-  });
-const [high, low] = [burst('high', 270, 5), burst('low', 60, 11)];
+const pieces = bursting(
+  shards.map((shard) => picture(90, 80, shard)),
+  bang,
+  6,
+);
 const gold = shower('coin', {
   things: coins,
   count: 26,
@@ -50,8 +39,7 @@ const skeleton = figure({
   eyes: { on: 'pig', at: [0, -184], drawing: pigEyes.shut },
   cracks: { on: 'pig', at: [0, -130], drawing: cracks, alpha: 0 },
   ...gold.limbs,
-  ...high.limbs,
-  ...low.limbs,
+  ...pieces.limbs,
   flash: {
     on: 'root',
     ...halo([0, -140], 310, '#ffe4c0'),
@@ -72,24 +60,18 @@ export default {
       duration: 2,
       bones: {
         ...gold.bones,
-        ...high.bones,
-        ...low.bones,
+        ...pieces.bones,
         pig: {
           scaleY: ease(0, 1, 0.07, 0.76, 0.2, 1.06, 0.3, 1, bang, 1.1),
           scaleX: ease(0, 1, 0.07, 1.14, 0.2, 0.97, 0.3, 1, bang, 1.1),
           x: sharp(0.2, 0, 0.24, -5, 0.28, 5, 0.32, -6, 0.36, 6, 0.4, 0),
         },
-        flash: both(ease(bang - 0.06, 0.2, bang + 0.1, 1.1, bang + 0.5, 1.3)),
-        glint: { ...both(ease(bang - 0.04, 0.2, bang + 0.08, 1.2, bang + 0.4, 0.2)), angle: ease(bang, 0, bang + 0.4, 60) },
       },
       slots: {
         ...gold.slots,
-        ...high.slots,
-        ...low.slots,
+        ...pieces.slots,
         ...whole,
         cracks: { alpha: sharp(0, 0, 0.05, 0, 0.06, 1, bang, 1, bang + 0.02, 0) },
-        flash: { alpha: ease(bang - 0.06, 0, bang + 0.02, 1, bang + 0.5, 0) },
-        glint: { alpha: ease(bang - 0.04, 0, bang + 0.02, 1, bang + 0.4, 0) },
       },
     },
   },

@@ -2,10 +2,10 @@ import { picture } from '#art/draw';
 import { coins, spark } from '#art/festive';
 import { halo } from '#art/heroes/hero';
 import { moneyPigShards, moneyPigs } from '#art/heroes/moneyPigs';
-import { cracks, hammer } from '#art/heroes/piggy';
+import { bursting, cracks, hammer } from '#art/heroes/piggy';
 import { cut } from '#art/skeletons/cut';
 import { figure } from '#art/skeletons/figure';
-import { both, ease, sharp, together, wave } from '#art/skeletons/motion';
+import { ease, sharp, together, wave } from '#art/skeletons/motion';
 import { shower } from '#art/skeletons/shower';
 import type { AnimationSource, SkeletonSource } from '#engine/animation/SkeletonSource';
 
@@ -15,9 +15,7 @@ const shards = moneyPigShards.map((all) => all.map((shard) => picture(90, 80, sh
 /** When the hammer hits the piggy bank, and when it bursts, in seconds. */
 const [lands, bang] = [0.3, 0.46];
 const thrown = { from: [0, -110] as const, start: bang, flight: 1 };
-const burst = (name: string, up: number, seed: number) =>
-  shower(name, { ...thrown, things: shards[0] ?? [], count: 9, wide: 210, end: bang + 0.04, up, aside: 330, down: 130, depth: 5, seed });
-const [high, low] = [burst('high', 270, 5), burst('low', 60, 11)];
+const pieces = bursting(shards[0] ?? [], bang, 5);
 const gold = shower('coin', {
   ...thrown,
   things: coins,
@@ -36,8 +34,7 @@ const skeleton = figure({
   pig: { on: 'root', at: [0, 0], picture: pigs[0] },
   cracks: { on: 'pig', at: [0, -110], drawing: cracks, scale: 0.84, alpha: 0, depth: 1 },
   ...gold.limbs,
-  ...high.limbs,
-  ...low.limbs,
+  ...pieces.limbs,
   flash: { on: 'root', ...halo([0, -130], 290, '#ffe4c0'), alpha: 0, depth: 7 },
   glint: { on: 'root', at: [0, -130], picture: spark, glow: true, alpha: 0, depth: 7, scale: 6 },
   hammer: { on: 'root', at: [162, -276], picture: cut(hammer), scale: 1.1, alpha: 0, depth: 8 },
@@ -47,7 +44,7 @@ const skeleton = figure({
 const others = pigs.slice(1).map((pig, i) => {
   const name = `${i + 2}`;
   const own = [pig, ...(shards[i + 1] ?? [])];
-  const flying = Object.keys({ ...high.limbs, ...low.limbs });
+  const flying = Object.keys(pieces.limbs);
   return {
     name,
     pictures: Object.fromEntries(own.map((picture, k) => [`${name}_${k}`, picture])),
@@ -80,8 +77,7 @@ export default {
       duration: 2,
       bones: {
         ...gold.bones,
-        ...high.bones,
-        ...low.bones,
+        ...pieces.bones,
         hammer: {
           angle: [...ease(0, -14, 0.2, -58), ...sharp(lands, 64, lands + 0.04, 72), ...ease(0.44, 44, 0.6, 50)],
           x: [...ease(0, 0, 0.2, 26), ...sharp(lands, -60, lands + 0.04, -62), ...ease(0.44, -40)],
@@ -91,18 +87,13 @@ export default {
           scaleY: ease(0, 1, 0.2, 1.05, lands, 1, lands + 0.04, 0.72, lands + 0.11, 1.04, bang, 1.14),
           scaleX: ease(0, 1, 0.2, 0.97, lands, 1, lands + 0.04, 1.18, lands + 0.11, 1, bang, 1.14),
         },
-        flash: both(ease(bang - 0.06, 0.2, bang + 0.1, 1.1, bang + 0.5, 1.3)),
-        glint: { ...both(ease(bang - 0.04, 0.2, bang + 0.08, 1.2, bang + 0.4, 0.2)), angle: ease(bang, 0, bang + 0.4, 60) },
       },
       slots: {
         ...gold.slots,
-        ...high.slots,
-        ...low.slots,
+        ...pieces.slots,
         pig: { alpha: sharp(bang, 1, bang + 0.02, 0) },
         cracks: { alpha: sharp(0, 0, lands, 0, lands + 0.01, 1, bang, 1, bang + 0.02, 0) },
         hammer: { alpha: sharp(0, 1, 0.48, 1, 0.66, 0) },
-        flash: { alpha: ease(bang - 0.06, 0, bang + 0.02, 1, bang + 0.5, 0) },
-        glint: { alpha: ease(bang - 0.04, 0, bang + 0.02, 1, bang + 0.4, 0) },
       },
       events: [[bang, 'burst']],
     },

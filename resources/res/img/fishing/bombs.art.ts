@@ -1,3 +1,4 @@
+import { bomb, radiation } from '#art/bomb';
 import { deep } from '#art/cannons/parts';
 import { ball, blend, line, oval, picture, place, shape } from '#art/draw';
 import { ink, metal, steel } from '#art/hud';
@@ -16,28 +17,15 @@ const orb = (glass: string, rim: string, thing: string) =>
       line('M-30 -22Q-22 -33 -10 -37', '#ffffffe0', 3.6),
   );
 
-const warhead = (metal: string, paint: string) =>
-  place(
-    0,
-    0,
-    thing('-14,12 -14,12 -30,28 -31,44 -31,44 -12,38', paint) +
-      thing('14,12 14,12 30,28 31,44 31,44 12,38', paint) +
-      post('0,-47 0,-47 13,-31 19,-8 18,32 18,32 11,41 11,41 -11,41 -11,41 -18,32 -18,32 -19,-8 -13,-31', metal) +
-      post('-20,-6 -20,-6 0,-1 20,-6 20,-6 20,20 20,20 0,25 -20,20 -20,20', paint, 3) +
-      place(0, 9.5, shape(star(10), ink) + shape(star(8), '#fff6c0')) +
-      line('M-8 -27Q-12 -20 -13 -13', '#ffffffd0', 4),
-    { angle: 36, scale: 0.76 },
-  );
+const leaning = (metal: string, paint: string) => place(0, 0, bomb(metal, paint), { angle: 36, scale: 0.76 });
 
-const blade = 'M-5.6 -8.8L-12.6 -21Q0 -27.6 12.6 -21L5.6 -8.8Q0 -11.8 -5.6 -8.8Z';
-const sign = [0, 120, 240].map((angle) => place(0, 0, shape(blade, '#2a1408'), { angle })).join('') + oval(0, 0, 5.8, 5.8, '#2a1408');
 const falling = (lean: number) =>
   place(
     0,
     0,
     thing('-14,-28 -14,-28 -28,-46 -28,-46 0,-42 28,-46 28,-46 14,-28', '#e0382a') +
       post('0,44 -16,36 -26,16 -26,-6 -14,-28 14,-28 26,-6 26,16 16,36', '#ffc62e', 4) +
-      place(0, 6, sign, { scale: 0.9 }) +
+      place(0, 6, radiation, { scale: 0.9 }) +
       line('M-17 -8Q-18 -16 -11 -21', '#ffffffd0', 4),
     { angle: lean },
   );
@@ -48,7 +36,7 @@ const rounds = [
   [0, '#ffc62e', '#e0402e', 0],
 ] as const;
 const salvo = rounds
-  .map(([x, metal, paint, angle]) => place(x, 2, place(0, 0, warhead(metal, paint), { angle: -36 + angle }), { scale: 0.86 }))
+  .map(([x, metal, paint, angle]) => place(x, 2, place(0, 0, leaning(metal, paint), { angle: -36 + angle }), { scale: 0.86 }))
   .join('');
 
 /** A plane that flies over the sea and drops a bomb. It comes from the right. */
@@ -70,9 +58,9 @@ const plane = picture(
 export default {
   /** The button that opens the row of bombs, the bronze, the golden and the silver bomb, and the nuclear one. */
   fishui_79: orb('#3a6ad8', metal, salvo),
-  fishui_80: orb('#7a4a2c', ball('#ffe0c0', `${bronze} 50%`, deep(bronze)), warhead(bronze, '#8c4a26') + glint(21, -17, 8)),
-  fishui_81: orb('#b81e28', metal, warhead('#ffc62e', '#e0402e') + glint(21, -17, 9)),
-  fishui_82: orb('#2f62b8', steel, warhead('#c4d4e8', '#4a78c8') + glint(21, -17, 8)),
+  fishui_80: orb('#7a4a2c', ball('#ffe0c0', `${bronze} 50%`, deep(bronze)), leaning(bronze, '#8c4a26') + glint(21, -17, 8)),
+  fishui_81: orb('#b81e28', metal, leaning('#ffc62e', '#e0402e') + glint(21, -17, 9)),
+  fishui_82: orb('#2f62b8', steel, leaning('#c4d4e8', '#4a78c8') + glint(21, -17, 8)),
   fishui_mine: orb('#3a8a2a', metal, place(0, 0, falling(-24), { scale: 0.66 })),
   fishui_mine2: picture(110, 130, falling(0)),
   fishui_plane: plane,

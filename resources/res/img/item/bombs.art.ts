@@ -1,8 +1,8 @@
-import { across, ball, line, oval, palette, picture, place, shape, solid } from '#art/draw';
+import { radiation } from '#art/bomb';
+import { across, ball, line, palette, picture, place, solid } from '#art/draw';
 
 const ink = palette.brownInk;
 
-const blade = 'M-5.6 -8.8L-12.6 -21Q0 -27.6 12.6 -21L5.6 -8.8Q0 -11.8 -5.6 -8.8Z';
 const nuclear = place(
   0,
   2,
@@ -14,7 +14,7 @@ const nuclear = place(
       ink,
       4,
     ) +
-    place(0, 11, [0, 120, 240].map((angle) => place(0, 0, shape(blade, '#2a1408'), { angle })).join('') + oval(0, 0, 5.8, 5.8, '#2a1408')) +
+    place(0, 11, radiation) +
     line('M-26 6Q-25 -8 -12 -16', '#ffffffd0', 4.4),
   { angle: 26, scale: 0.9 },
 );

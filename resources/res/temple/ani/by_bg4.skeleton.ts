@@ -1,6 +1,7 @@
 import { down, place, shape } from '#art/draw';
 import { blurred, cloudy, rippled, rough, worn } from '#art/sea/brush';
-import { ceiling, crag, hills, tones } from '#art/sea/ground';
+import { glowingRock } from '#art/sea/glowing';
+import { ceiling, hills, tones } from '#art/sea/ground';
 import { clear, foot, hazy, side, soft } from '#art/sea/layers';
 import { beams, corners, depths, shine } from '#art/sea/light';
 import { flames } from '#art/sea/moods';
@@ -10,14 +11,9 @@ import { world } from '#art/sea/world';
 const fire = ['#c8281c', '#ff6a1c', '#ffc04a'];
 const water = '#5c1c34';
 const far = tones('#d87a50', '#8a2c3c', 0.5, '#3a0c20');
-const ember = tones('#ff8a30', '#ff5a1c', 0.2, '#c02010');
 const basalt = tones('#8a4450', water, 0.4, '#1c0614');
 const ground = [226, 248, 284, 302, 308, 300, 282, 250, 228];
 const screen = `M${-side} 80H${side}V${foot}H${-side}Z`;
-
-/** A rock with glowing cracks. */
-const glowing = (seed: number, width: number, height: number) =>
-  rough(seed, 9, crag(seed, width, height, basalt)) + rippled(seed, crag(seed, width * 0.96, height * 0.96, ember), '.012 .016', 1.5);
 
 /** The mountain of flames, with the gate to the bull king's cave. */
 export default world({
@@ -30,8 +26,8 @@ export default world({
   ),
   middle: clear(
     worn(6, 12, ceiling(7, 170, down('#1c0614', '#5a1c30'), 0.3)) +
-      place(-790, 390, glowing(4, 340, 360)) +
-      place(800, 390, glowing(9, 340, 390)) +
+      place(-790, 390, glowingRock(4, 340, 360, basalt)) +
+      place(800, 390, glowingRock(9, 340, 390, basalt)) +
       rough(2, 5, hills(ground, down('#c8604a', '#6a2434 45%', '#240a1c')), 0.9) +
       rippled(6, hills(ground, '#ff8a3cb0'), '.01 .03', 1.2) +
       blurred(1.2, worn(5, 8, place(-590, 360, flames(9, 190, 200, fire)) + place(600, 360, flames(3, 190, 220, fire)))) +
