@@ -1,6 +1,6 @@
 import type { Draft, ResponseOf } from '#proto/messages';
 import { honouredVip } from '#rules/honoured';
-import { bannerWaits } from '#rules/news';
+import { bannerWaits, catchBanner, NewsText } from '#rules/news';
 import { table } from '../tables';
 import type { Seat } from './seats/Seat';
 
@@ -14,10 +14,6 @@ const FAMOUS = 300;
 const LATER = 24_000;
 const APART = 30_000;
 
-/** The `MsgType` of a banner. */
-const BANNER = 5;
-/** The `SubType` of a line of text: clients show lines about players with a high VIP level on a lamp, and all others in a strip. */
-const [ON_LAMP, IN_STRIP] = [1, 2];
 /**
  * The texts "server_310" and "server_311". Both take the player's name, the fish and the coins, but the second takes the VIP level first.
  */
@@ -37,7 +33,7 @@ export class News {
     if (worth >= FAMOUS) {
       // There is no `SubType`, because this is a banner and not a line of text.
       const Param = [name, '0', `${kind}`, `${worth}`, `${score}`, `${level}`];
-      this.waiting.push({ message: { MsgType: BANNER, Params: [{ Param }] }, at: now + LATER - bannerWaits * 1000 });
+      this.waiting.push({ message: { MsgType: catchBanner, Params: [{ Param }] }, at: now + LATER - bannerWaits * 1000 });
     } else if (worth >= GREAT && now >= this.restsTill) {
       const fish = table('CfgFish').find(({ kindId }) => kindId === kind)?.fishName;
       if (!fish) return;
@@ -46,8 +42,8 @@ export class News {
       const Param = [name, fish, coins];
       const line =
         VipLevel < honouredVip
-          ? { SubType: IN_STRIP, MessageID: [CAUGHT], Params: [{ Param }] }
-          : { SubType: ON_LAMP, MessageID: [CAUGHT_BY_VIP], Params: [{ Param: [`${VipLevel}`, ...Param] }] };
+          ? { SubType: NewsText.Keys, MessageID: [CAUGHT], Params: [{ Param }] }
+          : { SubType: NewsText.Vip, MessageID: [CAUGHT_BY_VIP], Params: [{ Param: [`${VipLevel}`, ...Param] }] };
       this.waiting.push({ message: { ...line, SpreaderID: [-1] }, at: now + LATER });
       this.restsTill = now + APART;
     }

@@ -7,6 +7,7 @@ import { hideNickStr } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
+import { catchBanner, NewsText } from '#rules/news';
 
 type Broadcast = ResponseOf<'BroastcastMessage'>;
 
@@ -15,15 +16,6 @@ export const mostNews = 30;
 /** How many of the player's own catches are kept. */
 const mostRecords = 10;
 const recordKey = 'happybombrecord';
-/** The kinds of messages. */
-export const News = {
-  /** A value of `MsgType`: a great catch. It is shown in a banner of its own. */
-  kill: 5,
-  /** Values of `SubType`: a message about a VIP player, another message made of text keys, and a text in every language. */
-  vip: 1,
-  keys: 2,
-  languages: 3,
-} as const;
 const everyChannel = -1;
 
 /** The messages that run across the screen, in the player's language, and the player's own great catches. */
@@ -64,14 +56,14 @@ export class BroastcastData {
 
   /** A message as a rich text in the player's language. It is empty if there is no text for this language. */
   static textOf({ SubType, Message = '', MessageID, Params }: Omit<Broadcast, 'SpreaderID'>): string {
-    if (SubType === News.languages) return inOurLanguage(Message);
-    if (SubType !== News.vip && SubType !== News.keys) return Message;
+    if (SubType === NewsText.Languages) return inOurLanguage(Message);
+    if (SubType !== NewsText.Vip && SubType !== NewsText.Keys) return Message;
     const pieces = MessageID.map((id, n) => {
       const params = (Params[n]?.Param ?? []).map((param, i) => {
         const text = i18nMgr._getLabel(param);
         // In messages about a VIP player, the second parameter is the player's name. Players choose their names, so formatting marks in
         // them must not take effect.
-        return escapeRichText(SubType === News.vip && i === 1 ? hideNickStr(text) : text);
+        return escapeRichText(SubType === NewsText.Vip && i === 1 ? hideNickStr(text) : text);
       });
       return i18nMgr._getLabel(`server_${id}`, params);
     });
@@ -79,8 +71,8 @@ export class BroastcastData {
   }
 
   private static onMessage(message: Broadcast): void {
-    const line = message.MsgType === News.kill ? (message.Message ?? '') : BroastcastData.textOf(message);
-    if (message.SubType === News.vip) this.lamps = [...this.lamps, line].slice(-mostNews);
+    const line = message.MsgType === catchBanner ? (message.Message ?? '') : BroastcastData.textOf(message);
+    if (message.SubType === NewsText.Vip) this.lamps = [...this.lamps, line].slice(-mostNews);
     else if (BroastcastData.isForUs(message)) this.lines = [...this.lines, line].slice(-mostNews);
   }
 }

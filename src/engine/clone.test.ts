@@ -15,10 +15,10 @@ import { SpriteFrame } from './draw/SpriteFrame';
 import { Texture } from './draw/Texture';
 import { Node } from './Node';
 import { stage } from './Stage';
+import { Finger } from './testing/Finger';
 import { testSkeleton } from './testing/testSkeleton';
 import { Label } from './text/Label';
 import { ManualClock } from './time/ManualClock';
-import { Finger } from './touch/Finger';
 
 let clock: ManualClock;
 let canvas: Node;

@@ -1,3 +1,4 @@
+import { NewsText } from '#rules/news';
 import type { Feature } from '../../Feature';
 
 const welcome = {
@@ -10,6 +11,7 @@ const welcome = {
 /** Sends the greeting that the lobby asks for when it opens. */
 export default {
   messages: {
-    LoginBroastcastMsg: (player) => player.send('BroastcastMessage', { SubType: 3, Message: JSON.stringify(welcome), SpreaderID: [-1] }),
+    LoginBroastcastMsg: (player) =>
+      player.send('BroastcastMessage', { SubType: NewsText.Languages, Message: JSON.stringify(welcome), SpreaderID: [-1] }),
   },
 } satisfies Feature;

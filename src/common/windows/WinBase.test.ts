@@ -3,8 +3,8 @@ import { SpecialGameSceneData } from '#data/room/SpecialGameSceneData';
 import { Button } from '#engine/controls/Button';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
+import { Finger } from '#engine/testing/Finger';
 import { ManualClock } from '#engine/time/ManualClock';
-import { Finger } from '#engine/touch/Finger';
 import { enterScene, loadWindows } from '../testing/scene';
 import { WinBase } from './WinBase';
 

@@ -2,8 +2,8 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { Button } from '#engine/controls/Button';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
+import { Finger } from '#engine/testing/Finger';
 import { ManualClock } from '#engine/time/ManualClock';
-import { Finger } from '#engine/touch/Finger';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { doubleClickAvoid } from './clicks';
 

@@ -2,9 +2,9 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Node } from '../Node';
 import { stage } from '../Stage';
 import { FakeTextInput } from '../testing/FakeTextInput';
+import { Finger } from '../testing/Finger';
 import { Label } from '../text/Label';
 import { ManualClock } from '../time/ManualClock';
-import { Finger } from '../touch/Finger';
 import { EditBox } from './EditBox';
 
 let finger: Finger;

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Node } from '../Node';
 import { stage } from '../Stage';
+import { Finger } from '../testing/Finger';
 import { ManualClock } from '../time/ManualClock';
-import { Finger } from '../touch/Finger';
 import { touches } from '../touch/Touches';
 import { Button } from './Button';
 import { Layout } from './Layout';

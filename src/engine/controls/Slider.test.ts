@@ -2,8 +2,8 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Sprite } from '../draw/Sprite';
 import { Node } from '../Node';
 import { stage } from '../Stage';
+import { Finger } from '../testing/Finger';
 import { ManualClock } from '../time/ManualClock';
-import { Finger } from '../touch/Finger';
 import { ProgressBar } from './ProgressBar';
 import { Slider } from './Slider';
 

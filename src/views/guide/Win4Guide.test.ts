@@ -7,8 +7,8 @@ import { Button } from '#engine/controls/Button';
 import { ClickHandler } from '#engine/controls/ClickHandler';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
+import { Finger } from '#engine/testing/Finger';
 import { ManualClock } from '#engine/time/ManualClock';
-import { Finger } from '#engine/touch/Finger';
 import Win4GuidePrefab from '../../../resources/Win4/Win4Guide';
 import { Win4Guide } from './Win4Guide';
 

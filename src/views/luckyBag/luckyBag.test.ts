@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { arrival } from '#common/testing/content';
 import { stage } from '#engine/Stage';
-import { Finger } from '#engine/touch/Finger';
+import { Finger } from '#engine/testing/Finger';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { MessageName } from '#proto/messages';
 import bar from '../../../resources/Prefabs/ModuleFishUIYuQuanFuDai';

@@ -2,7 +2,7 @@ import type { BroastcastMessage } from '#cache/proto/schema';
 import { AppConfig } from '#cfg/AppConfig';
 import { LoadRes } from '#cfg/LoadRes';
 import type { Marquee } from '#common/forms/Marquee';
-import { BroastcastData, mostNews, News } from '#data/BroastcastData';
+import { BroastcastData, mostNews } from '#data/BroastcastData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { backIn, backOut } from '#engine/actions/easings';
 import { call, delay, moveBy, sequence } from '#engine/actions/index';
@@ -12,6 +12,7 @@ import { stage } from '#engine/Stage';
 import type { RichText } from '#engine/text/RichText';
 import { translateRichText } from '#GameUtils/richText';
 import { observe } from '#network/message/observe';
+import { NewsText } from '#rules/news';
 
 /** The platform on which no news may lead players to accounts at other companies, and the word by which such news are recognised. */
 const strict = { platform: 10005, word: '公众号' };
@@ -40,7 +41,7 @@ export class ModuleHorseLamp extends Component {
   onReceiveData(message: BroastcastMessage): void {
     const text = BroastcastData.isForUs(message) ? translateRichText(BroastcastData.textOf(message), 2) : '';
     if (!text) return;
-    if (message.SubType === News.vip) {
+    if (message.SubType === NewsText.Vip) {
       this.vipInfos = [...this.vipInfos, text].slice(-mostNews);
       this.showVipElement();
     } else if (AppConfig.release.APP_PLAT !== strict.platform || !text.includes(strict.word)) {

@@ -46,7 +46,7 @@ export class LuckyGiftScr extends PageBase {
 
   onGetBtnClicked(): void {
     const level = PlayerRecord.VipLevel();
-    const rise = () => showShop(1);
+    const rise = () => showShop();
     const claim = () => this.plays(() => this.draw());
     if (this.month?.GotState === claimed) alertTxt('tip_332');
     else if (this.month?.GotState === ahead) alertTxt('tip_335');

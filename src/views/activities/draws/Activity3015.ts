@@ -50,7 +50,7 @@ export class Activity3015 extends ActivityPage {
   }
 
   onPlus(): void {
-    Mgr.showShop(1);
+    Mgr.showShop();
   }
 
   private show(mallets: number): void {

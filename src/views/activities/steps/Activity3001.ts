@@ -18,6 +18,6 @@ export class Activity3001 extends LadderPage {
   }
 
   onGo(): void {
-    Mgr.showShop(1);
+    Mgr.showShop();
   }
 }

@@ -91,7 +91,7 @@ export class Activity3023 extends ActivityPage {
   }
 
   onGo(): void {
-    Mgr.showShop(1);
+    Mgr.showShop();
   }
 
   private steps(type = this.type): AwardStep[] {

@@ -83,6 +83,6 @@ export class Activity3043 extends ActivityPage {
   }
 
   onGo(): void {
-    Mgr.showShop(1);
+    Mgr.showShop();
   }
 }

@@ -19,6 +19,6 @@ export class Activity3063 extends LadderPage {
   }
 
   onGo(): void {
-    Mgr.showShop(1);
+    Mgr.showShop();
   }
 }

@@ -211,7 +211,7 @@ export class ModuleFishExtraLayer extends Component {
     cannon.setAutoPause(true);
     // If there is nothing to sell, no window opens that would let the cannon fire again.
     this.scheduleOnce(() => isIdle() && cannon.setAutoPause(false), opensIn);
-    if (GameSceneData.isRoom('match')) Mgr.showShop(1);
+    if (GameSceneData.isRoom('match')) Mgr.showShop();
     else StepPaymentData.openFor(G.TopupQueneType.GetGold);
   }
 

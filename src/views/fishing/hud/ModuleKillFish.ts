@@ -1,7 +1,7 @@
 import type { BroastcastMessage } from '#cache/proto/schema';
 import { fishPicture } from '#common/res/fishPicture';
 import { setSpriteFrame } from '#common/res/loading';
-import { mostNews, News } from '#data/BroastcastData';
+import { mostNews } from '#data/BroastcastData';
 import { getRealFishKindId } from '#data/room/fishKinds';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { call, delay, fadeIn, fadeOut, moveBy, parallel, sequence } from '#engine/actions/index';
@@ -13,7 +13,7 @@ import { shortNumber } from '#GameUtils/numbers';
 import { getShortName } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { observe } from '#network/message/observe';
-import { bannerWaits } from '#rules/news';
+import { bannerWaits, catchBanner } from '#rules/news';
 
 /** How far the banner slides. */
 const way = 560;
@@ -36,7 +36,7 @@ export class ModuleKillFish extends Component {
   }
 
   onReceiveData({ MsgType, Params: [kill] }: Pick<BroastcastMessage, 'MsgType' | 'Params'>): void {
-    if (MsgType !== News.kill || !kill || !(Number.parseInt(kill.Param[5] ?? '', 10) >= this.curLevel)) return;
+    if (MsgType !== catchBanner || !kill || !(Number.parseInt(kill.Param[5] ?? '', 10) >= this.curLevel)) return;
     this.scheduleOnce(() => {
       this.killDataList = [...this.killDataList, kill.Param].slice(-mostNews);
       this.refreshShow();

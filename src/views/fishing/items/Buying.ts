@@ -1,3 +1,4 @@
+import { ShopType } from '#common/charges/ShopManager';
 import { Mgr } from '#common/Mgr';
 import { Alert } from '#common/windows/Alert';
 import { BagData } from '#data/BagData';
@@ -38,7 +39,7 @@ export class Buying {
 
   buy(wish: Wish): void {
     const { item, count = 1, vip, vipText = i18nMgr._getLabel('tip_169', [vip]) } = wish;
-    const toShop = () => Mgr.showShop(2);
+    const toShop = () => Mgr.showShop(ShopType.diamonds);
     if (PlayerRecord.Diamond() < count * (FuncCfg.getItemDataByID(item)?.BuyPrice ?? 0)) Alert.confirm('tip_168', toShop);
     else if (PlayerRecord.VipLevel() < vip) Alert.alertTxt(vipText, toShop, true);
     else {

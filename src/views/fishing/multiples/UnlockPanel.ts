@@ -1,3 +1,4 @@
+import { ShopType } from '#common/charges/ShopManager';
 import { Mgr } from '#common/Mgr';
 import { Alert } from '#common/windows/Alert';
 import { PlayerRecord } from '#data/PlayerRecord';
@@ -159,7 +160,7 @@ export class UnlockPanel extends Component {
     this.room.cannon.setAutoPause(true);
     const buy = () => {
       this.room.cannon.setAutoPause(false);
-      if (PlayerRecord.Diamond() < missing) Mgr.showShop(2);
+      if (PlayerRecord.Diamond() < missing) Mgr.showShop(ShopType.diamonds);
       else SocketMananger.send('BuyProp', { ID: ItemId.Stone, Counts: missing });
     };
     const text = i18nMgr._getLabel('tip_59', [multiple, need, missing]);

@@ -6,7 +6,7 @@ import { arrival } from '#common/testing/content';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { reportErrorsTo } from '#engine/report';
-import { Finger } from '#engine/touch/Finger';
+import { Finger } from '#engine/testing/Finger';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { BossNotice } from '#proto/BossNotice';
 import { GreatFish } from '#rules/GreatFish';

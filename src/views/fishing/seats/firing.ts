@@ -1,5 +1,6 @@
 import type { GameFireResp } from '#cache/proto/schema';
 import { CannonData } from '#data/CannonData';
+import { SpecialCannon } from '#data/room/cannons';
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { Chair } from '#data/room/state';
 import { assets } from '#engine/assets/Assets';
@@ -25,15 +26,12 @@ interface FiringSeat {
 
 /** The distance from the point around which a cannon turns to the end of its barrel. */
 const barrel = 96;
-/** The number of the laser, and of all cannons whose shots aren't ordinary bullets: also the rocket and the launcher of bomb heads. */
-const laser = 40;
-const silent: readonly number[] = [30, laser, 60];
 
 /** Fires the cannons at the table: the player's own where the player touches, the others as the server says. */
 export class SeatFiring {
   /** Whether the player's cannon is the laser at the moment. */
   get isjgping(): boolean {
-    return GameSceneData.getSpecialPaoId(GameSceneData.getUserChairId()) === laser;
+    return GameSceneData.getSpecialPaoId(GameSceneData.getUserChairId()) === SpecialCannon.Laser;
   }
 
   /** `seatOf` returns null for a free chair. */
@@ -75,7 +73,8 @@ export class SeatFiring {
     const { ChairID: chair = 0, Angle = 0 } = shot;
     const seat = this.seatOf(chair);
     if (!seat || seat.isSelf || !this.room.bullets.chkCanShoot()) return;
-    if (silent.includes(GameSceneData.getSpecialPaoId(chair) ?? 0)) return;
+    // Special cannons fire no ordinary bullets.
+    if ((GameSceneData.getSpecialPaoId(chair) ?? 0) in SpecialCannon) return;
     const angle = turn(seat, chair, Angle / G.BulletAngleConverTo - 270);
     seat.fire(() => {
       this.release(shot, mouth(seat, angle), angle);

@@ -2,8 +2,8 @@ import { beforeEach, expect, test } from 'vitest';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
+import { Finger } from '#engine/testing/Finger';
 import { ManualClock } from '#engine/time/ManualClock';
-import { Finger } from '#engine/touch/Finger';
 import { fakeRoom } from '../testing/fakeRoom';
 import { ModuleFishTouchLayer } from './ModuleFishTouchLayer';
 

@@ -1,7 +1,7 @@
 import type { Point } from '../Matrix';
 import type { Node } from '../Node';
 import type { ManualClock } from '../time/ManualClock';
-import { touches } from './Touches';
+import { touches } from '../touch/Touches';
 
 /** A finger that tests can move. */
 export class Finger {
