@@ -1,14 +1,14 @@
 import { Mgr } from '#common/Mgr';
 import { isCovered, isIdle } from '#common/navigation/handOver';
-import { clock } from '#engine/time/Clock';
+import { loop } from '#engine/Loop';
 import { touches } from '#engine/touch/Touches';
 
-/** Milliseconds without a window or a tap after which the moment is calm. Before that, another window may follow the last one. */
-const enough = 1500;
+/** Seconds without a window or a tap after which the moment is calm. Before that, another window may follow the last one. */
+const enough = 1.5;
 
 /** Finds calm moments, in which windows may open by themselves: no other window is there, and the player doesn't touch the screen. */
 export class Calm {
-  private since = clock.now();
+  private since = loop.time;
   private taps = touches.count;
 
   /** `isFree` returns false if something else is in the way. */
@@ -18,7 +18,7 @@ export class Calm {
   get lasts(): boolean {
     const isTapped = touches.areHeld || touches.count > this.taps;
     this.taps = touches.count;
-    if (isTapped || !isIdle() || isCovered() || Mgr.isWaiting() || !this.isFree()) this.since = clock.now();
-    return clock.now() - this.since >= enough;
+    if (isTapped || !isIdle() || isCovered() || Mgr.isWaiting() || !this.isFree()) this.since = loop.time;
+    return loop.time - this.since >= enough;
   }
 }

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { Mgr } from '#common/Mgr';
 import { playOn } from '#common/testing/content';
 import { Node } from '#engine/Node';
@@ -38,4 +38,25 @@ test("the day’s surprise opens once, when none of the player's wins is being s
   Mgr.closeWin1();
   await look();
   expect(seen).toEqual([undefined, undefined, 'Win1JingXiLB', undefined]);
+});
+
+test('windows still wait for a show when the page was hidden for long, and for a calm moment after that', () => {
+  const { room, clock } = openRoom();
+  const { turns } = room.room;
+  const show = new Node();
+  room.node.addChild(show);
+  turns.holdWindowsFor(show);
+  const opens = vi.fn();
+  turns.whenCalm(opens);
+  const seen: number[] = [];
+  const look = (seconds: number) => {
+    clock.pass(600);
+    clock.play(seconds);
+    seen.push(opens.mock.calls.length);
+  };
+  look(5);
+  show.destroy();
+  look(1);
+  look(3);
+  expect(seen).toEqual([0, 0, 1]);
 });

@@ -2,6 +2,7 @@ import { Mgr } from '#common/Mgr';
 import type { ShowWindow } from '#common/navigation/windows';
 import { whenGone } from '#common/windows/whenGone';
 import { GameSceneData } from '#data/room/GameSceneData';
+import { loop } from '#engine/Loop';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
 import { clock } from '#engine/time/Clock';
@@ -32,7 +33,10 @@ type Kind = number | 'greatWin' | 'window';
  * 4. Windows that the player hasn't asked for come last: when all this has ended, and the player isn't doing anything.
  */
 export class Turns {
-  /** Everything that is being shown, by the kind that it keeps waiting, with the time at which it stops to do so. */
+  /**
+   * Everything that is being shown, by the kind that it keeps waiting, with the `loop.time` at which it stops to do so. Like the shows, that
+   * time stands still while the page is hidden.
+   */
   private readonly shown = new Map<Kind, Map<object, number>>();
   /**
    * Everything that waits, by the function that will show it. The entries are called once a second and whenever a show has ended. Each checks
@@ -47,7 +51,7 @@ export class Turns {
 
   /** Whether nothing of this kind is being shown, except perhaps `show`. By default, the kind is the player's wins. */
   isFree(kind: Kind = ownChair(), show?: object): boolean {
-    for (const [one, until] of this.shown.get(kind) ?? []) if (one !== show && until > clock.now()) return false;
+    for (const [one, until] of this.shown.get(kind) ?? []) if (one !== show && until > loop.time) return false;
     return true;
   }
 
@@ -55,7 +59,7 @@ export class Turns {
   begin(kind: Kind, show: object): void {
     const shown = this.shown.get(kind) ?? new Map<object, number>();
     this.shown.set(kind, shown);
-    if (!shown.has(show)) shown.set(show, clock.now() + longest * 1000);
+    if (!shown.has(show)) shown.set(show, loop.time + longest);
   }
 
   end(kind: Kind, show: object): void {
