@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { Mgr } from '#common/Mgr';
 import { playOn } from '#common/testing/content';
+import { enterScene } from '#common/testing/scene';
 import { Node } from '#engine/Node';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
@@ -59,4 +60,16 @@ test('windows still wait for a show when the page was hidden for long, and for a
   look(1);
   look(3);
   expect(seen).toEqual([0, 0, 1]);
+});
+
+test('a window that waits in the room never opens in the lobby, even if a show of the room only ends there', () => {
+  const { room, clock } = openRoom();
+  const { turns } = room.room;
+  const [show, opens] = [{}, vi.fn()];
+  turns.begin('greatWin', show);
+  turns.whenCalm(opens);
+  enterScene();
+  clock.play(5);
+  turns.end('greatWin', show);
+  expect(opens).not.toHaveBeenCalled();
 });

@@ -67,6 +67,8 @@ export class Turns {
   }
 
   private readonly goOn = (): void => {
+    // A show that was still loading when the player left ends in the lobby, where nothing that waits here may open.
+    if (!this.room.control.isValid) return;
     for (const check of this.queue.values()) check();
   };
 
