@@ -9,7 +9,7 @@ const moves = 0.4;
 /** The size of a show at its seat, and its distance from the cannon. */
 const small = 0.4;
 const overSeat = 215;
-/** What a win beside the neighbour's cannon may need of the space between the cannons. If there is less, shows are above that win. */
+/** The space between the cannons that the neighbour's win needs. If there is less, a show at its seat is higher than that win. */
 const besideNeighbour = 380;
 const overNeighbour = 440;
 

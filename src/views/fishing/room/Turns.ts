@@ -17,8 +17,8 @@ const longest = 90;
 const follows = 1;
 
 /**
- * What has to wait for its turn: the wins of a chair, whose number is their kind, great wins that are counted up, and windows that the player
- * hasn't asked for. Each kind only waits for others of its own kind, but windows also wait for the player's wins.
+ * What waits for its turn: a number stands for the wins of that chair, 'greatWin' for great wins that are counted up, and 'window' for
+ * windows that the player hasn't asked for.
  */
 type Kind = number | 'greatWin' | 'window';
 
@@ -49,13 +49,13 @@ export class Turns {
     room.control.schedule(this.goOn, 1);
   }
 
-  /** Whether nothing of this kind is being shown, except perhaps `show`. By default, the kind is the player's wins. */
+  /** Whether nothing keeps this kind waiting, except perhaps `show` itself. By default, the kind is the player's wins. */
   isFree(kind: Kind = ownChair(), show?: object): boolean {
     for (const [one, until] of this.shown.get(kind) ?? []) if (one !== show && until > loop.time) return false;
     return true;
   }
 
-  /** Keeps others of this kind waiting until `end` is called with the same show. */
+  /** Keeps this kind waiting until `end` is called with the same show. */
   begin(kind: Kind, show: object): void {
     const shown = this.shown.get(kind) ?? new Map<object, number>();
     this.shown.set(kind, shown);

@@ -38,7 +38,10 @@ interface Reach {
   below: number;
 }
 
-/** Returns the place of a node, moved up if the node would cover the items. The place of a seat's part is measured from the `seat`. */
+/**
+ * Returns the place of a node, moved up if the node would cover the items. If the node is a part of a seat, `seat` is the seat's place on the
+ * screen, from which the node's is measured.
+ */
 export function aboveItems({ x, y }: Point, { half, below }: Reach, seat: Point = { x: 0, y: 0 }): Point {
   return { x, y: Math.max(y, itemsBelow(seat.x + x, half) + below - seat.y) };
 }
