@@ -10,7 +10,7 @@ it('the guides name only files that exist', () => {
   const there = folders.flatMap((folder) =>
     readdirSync(`${root}${folder}`, { recursive: true }).map((path) => `/${folder}/${String(path).replaceAll('\\', '/')}`),
   );
-  const places = new Set([...folders, ...guides].map((path) => `/${path}`));
+  const places = new Set([...folders, ...guides, '.cache'].map((path) => `/${path}`));
   // The guides may leave out the beginning of a path and the extension of a file.
   for (const path of there) {
     for (let at = path.length; at > 0; at = path.lastIndexOf('/', at - 1)) {
