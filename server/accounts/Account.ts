@@ -48,12 +48,17 @@ export const newcomer = {
  * `const signIn = kept('signIn', () => ({ days: 0 }))`, then `signIn(player).days += 1`.
  */
 export function kept<Part extends object>(name: string, create: () => Part): (owner: Account | Pick<Someone, 'account'>) => Part {
+  if (names.has(name)) throw new Error(`accounts already have a part called "${name}": choose another name`);
+  names.add(name);
   return (owner) => {
     const account = 'account' in owner ? owner.account : owner;
     account.features[name] ??= create();
     return complete(account.features[name] as Part, create);
   };
 }
+
+/** The names of all parts. */
+const names = new Set<string>();
 
 const completed = new WeakSet<object>();
 

@@ -16,8 +16,8 @@ describe('Accounts', () => {
     const before = open(data);
     const anna = before.create('anna', 5);
     const bert = before.create('bert', 6);
-    const bag = kept('bag', () => ({ items: [] as number[] }));
-    bag(anna).items.push(20000);
+    const shells = kept('shells', () => ({ found: [] as number[] }));
+    shells(anna).found.push(20000);
     bert.profile.Score = 9000310305;
     before.saveAll();
 
@@ -30,6 +30,11 @@ describe('Accounts', () => {
     // Otherwise a new player would get letters, invitations and orders of the deleted one.
     after.remove(cleo);
     expect(open(data).create('dora', 8).id).toBe(cleo.id + 1);
+  });
+
+  it('never lets two features write to the same part of an account', () => {
+    kept('pebbles', () => ({}));
+    expect(() => kept('pebbles', () => ({}))).toThrow('"pebbles"');
   });
 
   it('survives a kill while a file is written, and keeps files that it cannot read', () => {
