@@ -21,6 +21,8 @@ export interface ActivityRow {
   readonly stays?: number;
   /** What the server counts for it, and when that restarts from 0. `activeness` is of the daily tasks, `allActiveness` of all tasks. */
   readonly counts?: readonly [what: 'visits' | 'fish' | 'paid' | 'bosses' | 'activeness' | 'allActiveness', since: 'day' | 'event'];
+  /** The number of the first of its steps, which are otherwise counted from 0. */
+  readonly firstStep?: 1;
   /** The tracking point that is sent when a player first opens the page. */
   readonly point?: number;
   /** Whether the activity's tab is marked as ending soon, or as new. */
@@ -53,7 +55,7 @@ const pages = {
   },
   hunt: { id: 3010, title: 'activity_3010', from: 0, days: 2, every: 7, counts: ['fish', 'day'], point: 135 },
   dayCharge: { id: 3001, title: 'activity_3001', from: 4, days: 3, every: 7, counts: ['paid', 'day'], point: 134, isPaid: true },
-  weekCharge: { id: 3063, title: 'activity_3063', from: 7, days: 7, every: 14, counts: ['paid', 'event'], isLimited: true },
+  weekCharge: { id: 3063, title: 'activity_3063', from: 7, days: 7, every: 14, counts: ['paid', 'event'], firstStep: 1, isLimited: true },
   dragonChest: { id: 3061, title: 'activity_3061', from: 1, days: 4, every: 7, point: 127 },
   rockStarWeek: { id: 3045, title: 'activity_3045', from: 14, days: 5, point: 141, isLimited: true },
   pigPools: { id: 3022, title: 'activity_3022', from: 12, days: 3, point: 142, isNew: true },

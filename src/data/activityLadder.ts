@@ -1,4 +1,5 @@
 import type { AwardItem } from '#rules/AwardItem';
+import { pageRow } from '#rules/activities';
 import type { AwardStep } from '#rules/activities/awards';
 import { ActivityData } from './ActivityData';
 
@@ -11,16 +12,13 @@ export interface LadderStep {
   state: 'claim' | 'go' | 'done';
 }
 
-/** The activity whose steps the server counts from 1. For all others it counts from 0. */
-const weekCharge = 3063;
-
 /** The awards of a step, in the form that pages show. */
 export const awardsOfStep = (step?: Pick<AwardStep, 'Award'>): AwardItem[] =>
   (step?.Award ?? []).map(([ID, Counts, Expire = 0, Light = 0]) => ({ ID, Counts, Expire, Light }));
 
 /** The steps of an activity and their states, for the player's progress `value`. */
 export function ladderOf(activity: number, value = 0, claimed: readonly number[] = []): LadderStep[] {
-  const first = activity === weekCharge ? 1 : 0;
+  const first = pageRow(activity)?.firstStep ?? 0;
   return ActivityData.getActiveList(activity).map((step, i) => {
     const { Value } = step;
     const state = claimed.includes(first + i) ? 'done' : value >= Value ? 'claim' : 'go';

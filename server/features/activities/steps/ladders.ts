@@ -13,8 +13,6 @@ import { progressIn } from '../progress';
 import { waitsIn } from '../redDots';
 
 interface Ladder {
-  /** The number of its first step. */
-  first: number;
   /** Whether its steps can be claimed at a table, too, and not only in the lobby. */
   inRooms?: boolean;
   /** Used in place of what the activity's row counts. */
@@ -25,11 +23,11 @@ const richSteps = keptFor('rich', () => ({ claimed: [] as number[] }));
 
 /** Activities with steps that can each be claimed once. */
 const ladders = {
-  hunt: { first: 0, inRooms: true },
-  dayCharge: { first: 0 },
-  weekCharge: { first: 1 },
-  bossPoints: { first: 0, inRooms: true },
-  rich: { first: 0, state: (player) => ({ value: player.account.profile.Score, claimed: richSteps(player).claimed }) },
+  hunt: { inRooms: true },
+  dayCharge: {},
+  weekCharge: {},
+  bossPoints: { inRooms: true },
+  rich: { state: (player) => ({ value: player.account.profile.Score, claimed: richSteps(player).claimed }) },
 } satisfies { [Name in ActivityName]?: Ladder };
 type LadderName = keyof typeof ladders;
 
@@ -37,9 +35,9 @@ for (const name of Object.keys(ladders) as LadderName[]) {
   ownActivity(name, { isDone: (player) => stateIn(name, player).claimed.length === stepsOf(name).length });
   waitsIn(name, (player) => {
     const { value, claimed } = stateIn(name, player);
-    const { first, inRooms }: Ladder = ladders[name];
+    const { inRooms }: Ladder = ladders[name];
     const isOpen = (name !== 'rich' || isRich(player)) && (inRooms || !isPlaying(player));
-    return isOpen && stepsOf(name).some(({ Value }, i) => Value <= value && !claimed.includes(first + i));
+    return isOpen && stepsOf(name).some(({ Value }, i) => Value <= value && !claimed.includes(firstOf(name) + i));
   });
   mailsLeftovers(
     name,
@@ -47,12 +45,13 @@ for (const name of Object.keys(ladders) as LadderName[]) {
       const { value, claimed } = stateIn(name, who);
       // These steps depend only on the player's gold, so they are mailed only to players who came while the activity ran.
       const isDue = name !== 'rich' || (isRich(who) && progressIn(name, who).value > 0);
-      return isDue ? takeSteps(stepsOf(name), claimed, value, ladders[name].first) : [];
+      return isDue ? takeSteps(stepsOf(name), claimed, value, firstOf(name)) : [];
     },
     activityRow(name).counts?.[1],
   );
 }
 
+const firstOf = (name: LadderName) => activityRow(name).firstStep ?? 0;
 const isRich = ({ account }: Someone) => account.profile.VipLevel >= RICH_VIP;
 
 export default {
@@ -102,9 +101,9 @@ function paid(player: Player, name: LadderName) {
 const claim = (player: Player, name: LadderName, AwardID = 0) => ({ ResCode: pay(player, name, AwardID).outcome, AwardID });
 
 function pay(player: Player, name: LadderName, id: number): { outcome: Outcome; Award?: ReturnType<typeof give> } {
-  const { first, inRooms }: Ladder = ladders[name];
+  const { inRooms }: Ladder = ladders[name];
   const { value, claimed } = stateIn(name, player);
-  const step = stepsOf(name)[id - first];
+  const step = stepsOf(name)[id - firstOf(name)];
   if (!step || !calendarOf(player.clock).current(name)) return { outcome: 'unknown' };
   if (!inRooms && isPlaying(player)) return { outcome: 'playing' };
   const refused = tryClaim(claimed, id, value >= step.Value);
