@@ -35,6 +35,10 @@ it('the director can show any fish, death, seat and purse at a table', async () 
   expect(Lottery).toBe(3);
   expect(await order('account', { who: 'anna' })).toMatchObject({ profile: { Score: 10900, Lottery: 3 } });
 
+  // The catch counts for tasks like any other.
+  anna.send('BYTaskInfoReq');
+  expect((await anna.next('BYTaskInfoReq')).Info).toContainEqual(expect.objectContaining({ Cnum: 1 }));
+
   await order('formation', { name: 'waves' });
   await anna.next('FishArrayPre');
 });

@@ -67,6 +67,7 @@ export default {
       if (table.visits.hit(seat, fish, times, seat.multiple)) return;
       if (!part) fish.swimmer.lives = 1;
       table.catches.settle('GameCrash', seat, fish, times, seat.multiple, (items ?? []) as Award[], more as FishRecord);
+      table.catches.credit(seat, fish, times, seat.multiple);
     },
 
     /**
