@@ -12,8 +12,8 @@ it('items that fall from catches or come with levels reach the player, who is to
     if (shot % 6 === 0) pass(1);
   }
   // Until then beaten bosses have struck, and games that nobody plays have ended.
-  pass(60);
-  const games = anna.hear('SpecialGameRespX').map(({ GameScore = 0 }) => GameScore);
+  pass(70);
+  const games = anna.hear('SpecialGameRespX').map(({ GameOver, GameScore = 0 }) => (GameOver ? GameScore : 0));
   const finales = anna.hear('GhostKingOnDeadResq').filter(({ ShowScoreArray: shown, FinalWinScore }) => shown.at(-1) === FinalWinScore);
   const catches = anna.hear('GameCrash').filter(({ DeadInfo = [] }) => DeadInfo.length > 0);
   const levels = anna.hear('UserLevelUpResp');
@@ -34,7 +34,7 @@ it('items that fall from catches or come with levels reach the player, who is to
   expect(levels.at(-1)?.Level).toBe(profile.Level);
   const scores = [
     ...games,
-    ...catches.map(({ DeadInfo }) => DeadInfo[0]?.Score ?? 0),
+    ...catches.flatMap(({ DeadInfo }) => DeadInfo.map(({ Score = 0 }) => Score)),
     ...finales.map(({ FinalWinScore = 0 }) => FinalWinScore),
   ];
   const won = scores.reduce((sum, score) => sum + score, 0);

@@ -7,7 +7,7 @@ describe('Robots', () => {
     const { table, pass, sit } = openTable({ robots: 2 });
     const anna = sit();
     const counts = new Set<number>();
-    for (let minute = 0; minute < 40; minute++) {
+    for (let minute = 0; minute < 100; minute++) {
       pass(60);
       counts.add(table.seats.size - 1);
     }
@@ -19,7 +19,7 @@ describe('Robots', () => {
     expect(anna.hear('UserChat').length).toBeGreaterThan(0);
     expect(anna.hear('ChangeBulletTimes').length).toBeGreaterThan(2);
     const shots = anna.hear('GameFire');
-    expect(shots.length / 2400).toBeGreaterThan(3);
+    expect(shots.length / 6000).toBeGreaterThan(3);
     for (const { BulletID, ChairID = 0 } of shots) expect(Math.floor((BulletID[0] ?? 0) / 30_000)).toBe(ChairID + 1);
 
     const others = [sit(), sit(), sit()];
@@ -33,6 +33,8 @@ describe('Robots', () => {
     const { table, pass } = openTable({ robots: 1 });
     const [robot] = table.seats.values();
     if (!robot) throw new Error('no robot has come');
+    // Otherwise it might catch something great once more.
+    table.sea.still(true);
     const stays = () => table.seats.get(robot.chair) === robot;
     table.games.begin(robot, SpecialGame.DragonKing, 10 * robot.purse.amount, robot.multiple);
     const seen = [25, 30].map((seconds) => {
