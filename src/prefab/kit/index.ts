@@ -28,8 +28,8 @@ import { Wheel } from './wheel';
 import { Page, Title, Window } from './window';
 
 /**
- * Writes a prefab: `prefab(Script, ({ Window, Button }) => <Window …>…</Window>)`. The root node gets the script as a component. `bind`
- * names a member of the script, and `click` and similar props name one of its methods. The compiler checks both.
+ * Writes a prefab: `prefab(Script, ({ Window, Button }) => <Window …>…</Window>)`. The root node gets the script as a component; `null`
+ * stands for none. `bind` names a member of the script, and `click` and similar props name one of its methods. The compiler checks both.
  */
 export const prefab = prefabsOf({
   ...basics,

@@ -508,7 +508,8 @@ test('the menu slides out together with its button, and returns to its place eve
 });
 
 test('a first room has no columns: their buttons are at the side', () => {
-  expect(entriesOf()).toEqual(['octopusBtn', 'activityBtn', 'SaiJiBtn', 'taskBtn', 'firstchargeBtn', 'coinCritBtn', 'seaLegend']);
+  const shown = ['octopusBtn', 'activityBtn', 'SaiJiBtn', 'taskBtn', 'firstchargeBtn', 'coinCritBtn', 'seaLegend'];
+  expect(entriesOf(), 'if a new button belongs into first rooms, add it to this list').toEqual(shown);
   expect([ui.extraLayer.xshdBtn.node.active, ui.extraLayer.xsflBtn.node.active]).toEqual([false, false]);
 });
 
