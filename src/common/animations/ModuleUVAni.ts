@@ -19,11 +19,11 @@ export class ModuleUVAni extends NodeBase {
   private fileName = '';
   private isTexture = false;
   /** The numbers of the first and the last picture. */
-  private first = 0;
-  private last = 0;
-  /** How long each picture stays. */
-  private seconds = frameTime;
-  private ended: (() => void) | null = null;
+  private sIdx = 0;
+  private eIdx = 0;
+  /** How many seconds each picture stays. */
+  private speed = frameTime;
+  private callFunc: (() => void) | null = null;
   /** The picture at which the frame callbacks are called. */
   private readonly frameEvent: FrameEvent = { frame: -1 };
 
@@ -35,7 +35,7 @@ export class ModuleUVAni extends NodeBase {
   }
 
   init(filePath: string, fileName: string, range: { start: number; end: number }, seconds: number, isTexture: boolean): void {
-    Object.assign(this, { filePath, fileName, isTexture, first: range.start, last: range.end, seconds });
+    Object.assign(this, { filePath, fileName, isTexture, sIdx: range.start, eIdx: range.end, speed: seconds });
     if (!this.sprite) {
       this.sprite = new Node('sprite').addComponent(Sprite);
       this.node.addChild(this.sprite.node);
@@ -47,8 +47,8 @@ export class ModuleUVAni extends NodeBase {
 
   /** Plays from the first picture, once or in a loop. */
   play(loop = false): void {
-    const { sprite, filePath, isTexture, fileName, last, first, seconds, frameEvent } = this;
-    playFrameAni(sprite, filePath, isTexture, fileName, last, loop, () => this.ended?.(), first, seconds, frameEvent);
+    const { sprite, filePath, isTexture, fileName, eIdx, sIdx, speed, frameEvent } = this;
+    playFrameAni(sprite, filePath, isTexture, fileName, eIdx, loop, () => this.callFunc?.(), sIdx, speed, frameEvent);
   }
 
   /** Stops the strip. The current picture stays visible. */
@@ -66,7 +66,7 @@ export class ModuleUVAni extends NodeBase {
 
   /** Sets a callback for the end of a strip that doesn't loop. */
   setEndCallBack(callback: (() => void) | null): void {
-    this.ended = callback;
+    this.callFunc = callback;
   }
 
   /** Adds a callback for the frame with this index. Callbacks that were set earlier move to this frame, too. */
