@@ -2,6 +2,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { arrival } from '#common/testing/content';
 import { stage } from '#engine/Stage';
 import { GreatFish } from '#rules/GreatFish';
+import { FishRole } from '#rules/room/FishRole';
 import bossInfoNode from '../../../../resources/Prefabs/bossInfoNode';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import { BossInfoNode } from './BossInfoNode';
@@ -27,14 +28,14 @@ function enterTemple() {
 test('when a boss of the temple comes, most other fish leave, and a panel shows how long the boss stays', async () => {
   const { comes, pass, seen } = enterTemple();
   await pass(1);
-  for (const [i, kind] of [1, 2000, 651].entries()) comes(i, kind);
+  for (const [i, kind] of [1, GreatFish.RootedMoneyTree, 651].entries()) comes(i, kind);
   await pass(1);
-  comes(9, 4500);
+  comes(9, GreatFish.LadySkeleton);
   await pass(10);
-  expect(seen()).toEqual([[2000, 4500], 'lady', '00:39', 0]);
-  hear('GameCrash', { ChairID: 0, DeadInfo: [{ ID: 9, KindID: 4500, Score: 10 }] });
+  expect(seen()).toEqual([[GreatFish.RootedMoneyTree, GreatFish.LadySkeleton], 'lady', '00:39', 0]);
+  hear('GameCrash', { ChairID: 0, DeadInfo: [{ ID: 9, KindID: GreatFish.LadySkeleton, Score: 10 }] });
   await pass(2);
-  expect(seen()).toEqual([[2000], 'lady', '00:37', 150]);
+  expect(seen()).toEqual([[GreatFish.RootedMoneyTree], 'lady', '00:37', 150]);
 });
 
 test('the panel leaves when its boss is beaten, and stays away while the boss strikes', async () => {
@@ -43,7 +44,14 @@ test('the panel leaves when its boss is beaten, and stays away while the boss st
   await pass(10);
   const places = [seen().at(-1)];
   for (const CurHitCount of [0, 1]) {
-    hear('GhostKingOnDeadResq', { ChairId: 0, FishType: 48, CurHitCount, TotalHitCount: 5, ShowScoreArray: [10], Params: [0] });
+    hear('GhostKingOnDeadResq', {
+      ChairId: 0,
+      FishType: FishRole.Palace,
+      CurHitCount,
+      TotalHitCount: 5,
+      ShowScoreArray: [10],
+      Params: [0],
+    });
     await pass(3);
     places.push(seen().at(-1));
   }

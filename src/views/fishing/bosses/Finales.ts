@@ -45,6 +45,7 @@ export class Finales {
     // Players who join during the dragon's fight are told here who already has a treasure box.
     observe(room.control, 'FishInfoChangeResp', ({ FishInfo, OtherType }) => {
       if (FishInfo?.Type !== FishRole.Dragon || OtherType !== boxes) return;
+      // The players' ids come after three other numbers.
       for (const user of FishInfo.Params.slice(3)) room.low.dropBox(user, true);
     });
     observe(room.control, 'GhostKingReturnScoreResp', (share) => this.onShare(share));

@@ -12,6 +12,7 @@ import { soundAt } from '../seats/earshot';
 const reach = { x: 130, y: 90 };
 /** The sizes of a number at first, at its largest, and at the end. */
 const sizes = { boss: [0.7, 1, 0.8], guard: [0.5, 0.7, 0.6] } as const;
+/** Seconds in which a number grows to its largest size, and in which it shrinks again. */
 const [grows, rests] = [0.6, 0.4];
 /** The places of numbers above a guard, used in turn. A guard is small, so random places would overlap. */
 const guardPlaces = [

@@ -19,10 +19,14 @@ import { guards } from './worldBossKinds';
 
 type Result = ResponseOf<'XuanWuRankInfoResp'>;
 
+/** The tortoise's full strength. */
 const full = 1000;
 /** Seconds from a guard's death until its picture starts from its star, and seconds in which the picture flies to the panel. */
 const falls = 2;
 const flies = 0.7;
+/** Seconds from the tortoise's last strike until the result is shown. */
+const resultAfter = 6;
+/** The colour of a star that has gone out. */
 const dark = 0x50608a;
 /** The size of the guards' pictures on the panel, and the place of each. */
 export const iconSize = 0.26;
@@ -67,7 +71,7 @@ export class ModuleFishUIxuanWu extends Component implements Part {
     });
     observe(this, 'GhostKingOnDeadResq', ({ FishType, CurHitCount = 0, TotalHitCount = 0, Params }) => {
       if (FishType === FishRole.BlackTortoise && Params[0] === 1 && CurHitCount >= TotalHitCount)
-        this.scheduleOnce(() => this.endRanking(this.later), 6);
+        this.scheduleOnce(() => this.endRanking(this.later), resultAfter);
     });
     observe(this, 'GameScene', () => this.restore());
     // The server may have sent the scene before this panel was loaded.

@@ -62,6 +62,7 @@ export class WorldBosses {
     observe(control, 'XuanWuRankInfoResp', ({ IsLaterRank, Self }) => {
       Mgr.credit(Self?.Award?.Info ?? []);
       AudioManager.sound('effect/xuanwu/X_Die');
+      // If the result is only shown later, the tortoise first strikes for the player who has beaten it.
       if (!IsLaterRank) for (const tortoise of this.ofKind(GreatFish.BlackTortoise)) this.take(tortoise, () => tortoise.onDead(-1));
     });
   }
@@ -104,6 +105,7 @@ export class WorldBosses {
     }
     for (const tortoise of this.ofKind(GreatFish.BlackTortoise)) {
       if (!(tortoise instanceof ModuleTortoise)) continue;
+      // Shows that the next blow beats the tortoise, or that it has lost another part of its strength.
       if (strength === weak) tortoise.xuanwuXR();
       else if (strength % 10 === 0) tortoise.xuanwuJP();
     }

@@ -1,5 +1,7 @@
 import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
+import { GreatFish } from '#rules/GreatFish';
+import { FishRole } from '#rules/room/FishRole';
 import { middle } from '../effects/placeOfCatch';
 import { playOnce } from '../effects/playOnce';
 import { type FinaleStep, finales } from './finaleSteps';
@@ -23,22 +25,24 @@ const rockStar: Attack = {
   plays: ({ CurHitCount = 0, IsKill }) => (IsKill && CurHitCount <= 1 ? ['res/ani/newfishani/rock_on', 'animation', 0] : null),
 };
 
-/** By the type of the server's message. */
+/** The attacks of the bosses by their roles, as the server's messages name them. */
 const attacks: Readonly<Record<number, Attack>> = {
-  44: rockStar,
-  63: rockStar,
-  48: {
+  [FishRole.RockStar]: rockStar,
+  [FishRole.RockStarEncore]: rockStar,
+  [FishRole.Palace]: {
     phase: 0,
     behind: 'beijing',
     plays: ({ Params, CurHitCount = 0, TotalHitCount = 0 }) => {
-      const rank = Math.min(2, Math.max(0, Math.floor(((Params[1] ?? 600) - 600) / 10)));
+      const first = GreatFish.PalaceMaiden;
+      // The kinds of the three ladies are 10 apart.
+      const rank = Math.min(2, Math.max(0, Math.floor(((Params[1] ?? first) - first) / 10)));
       const isLast = rank === 2 && CurHitCount >= TotalHitCount - 1;
       return ['res/ani/empress/gongji', isLast ? '2' : '1', isLast ? last : (palace[rank] ?? 0)];
     },
   },
   // Lightning that comes out from under the hammer.
-  52: { phase: 0, plays: () => ['res/ani/newfishani/chuzi2', 'a2', 0] },
-  64: {
+  [FishRole.ThorsHammer]: { phase: 0, plays: () => ['res/ani/newfishani/chuzi2', 'a2', 0] },
+  [FishRole.Weaver]: {
     phase: 1,
     plays: ({ CurHitCount = 0, TotalHitCount = 0 }) => [
       `res/ani/zhinv/7xiBoss_A${CurHitCount + 1 < TotalHitCount ? 1 : 2}`,

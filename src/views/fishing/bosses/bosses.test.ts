@@ -6,8 +6,10 @@ import type { TrackEntry } from '#engine/animation/Track';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { ManualClock } from '#engine/time/ManualClock';
-import { GuardsEnd } from '#proto/BossNotice';
+import { BossNotice, GuardsEnd } from '#proto/BossNotice';
+import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
+import { FishRole } from '#rules/room/FishRole';
 import BaihuComming from '../../../../resources/Prefabs/BaihuComming';
 import guardFallen from '../../../../resources/Prefabs/guardFallen';
 import hitPanel from '../../../../resources/Prefabs/hitPanel';
@@ -45,7 +47,7 @@ beforeEach(() => {
 });
 afterAll(() => stage.scene?.destroy());
 
-const tortoise = 6200;
+const tortoise = GreatFish.BlackTortoise;
 let id = 0;
 const comes = (KindID: number, more = {}) =>
   hear('FishOut', { Info: { ID: ++id, KindID, Path: 75, LifeTime: 180, CreateTime: clock.now(), ...more } });
@@ -80,7 +82,7 @@ test('the tortoise can be hunted when its guards are gone, and only players at t
   }
   const way = () => Math.round(room.fishLayer.getWorldPosNew(tortoise).x - stage.width / 2);
   expect([kindsThere(), isHidden(tortoise), way()]).toEqual([[tortoise], true, 0]);
-  hear('XuanWuStage1OverResp', { OverType: 1 });
+  hear('XuanWuStage1OverResp', { OverType: GuardsEnd.Beaten });
   await pass(12);
   expect([isHidden(tortoise), coins()]).toEqual([false, 500 + 7 * 10 + 6 * 20]);
   expect(way()).toBeGreaterThan(200);
@@ -89,7 +91,7 @@ test('the tortoise can be hunted when its guards are gone, and only players at t
 });
 
 test.each(['falls', 'has fallen before the player came'])('a guard that %s stays as a stone until all guards are gone', async (how) => {
-  const KindID = 6210;
+  const KindID = GreatFish.WaterPorcupine;
   const stones = () => room.fishLayer.node.children.filter(({ children }) => children.some(({ name }) => name === 'seal')).length;
   if (how === 'falls') {
     tortoiseComes();
@@ -97,7 +99,7 @@ test.each(['falls', 'has fallen before the player came'])('a guard that %s stays
   } else sitDown({ FishInfo: [{ ID: 1, KindID, Path: 75, LifeTime: 180, CreateTime: clock.now(), XuanWuHP: 0 }] });
   await pass(5);
   expect([stones(), kindsThere().includes(KindID)]).toEqual([1, false]);
-  hear('XuanWuStage1OverResp', { OverType: 1 });
+  hear('XuanWuStage1OverResp', { OverType: GuardsEnd.Beaten });
   await pass(2);
   expect(stones()).toBe(0);
 });
@@ -109,11 +111,18 @@ test.each(['escapes with those who are left', 'is beaten'])('nothing is left of 
     hear('XuanWuHPResp', { FishHP: 500 });
     hear('XuanWuRankInfoResp', { IsLaterRank: true, List: [{ ID: 1, NickName: 'someone' }] });
     for (const phase of [0, 1]) {
-      const step = { ChairId: 0, FishType: 66, CurHitCount: phase, TotalHitCount: 1, ShowScoreArray: [700], FinalWinScore: 700 };
+      const step = {
+        ChairId: 0,
+        FishType: FishRole.BlackTortoise,
+        CurHitCount: phase,
+        TotalHitCount: 1,
+        ShowScoreArray: [700],
+        FinalWinScore: 700,
+      };
       hear('GhostKingOnDeadResq', { ...step, Params: [phase] });
     }
   }
-  if (how !== 'is beaten') hear('XuanWuStage1OverResp', { OverType: 2 });
+  if (how !== 'is beaten') hear('XuanWuStage1OverResp', { OverType: GuardsEnd.Fled });
   await pass(25);
   expect([kindsThere(), shownWins()]).toEqual([[], 0]);
   expect(Mgr.getwinName()[1]).toBe(how === 'is beaten' ? 'Win2XuanWuResult' : null);
@@ -122,9 +131,9 @@ test.each(['escapes with those who are left', 'is beaten'])('nothing is left of 
 });
 
 test.each([
-  ['its end, which its panel has told, has none', tortoise, 66, []],
-  ['the end of a dragon has none', 1810, 62, []],
-  ['the end of a palace maiden has one, too', 600, 48, [[0, 700]]],
+  ['its end, which its panel has told, has none', tortoise, FishRole.BlackTortoise, []],
+  ['the end of a dragon has none', GreatFish.ThunderDragon, FishRole.Dragon, []],
+  ['the end of a palace maiden has one, too', GreatFish.PalaceMaiden, FishRole.Palace, [[0, 700]]],
 ])('a hit that the tortoise pays for has a plate; %s', async (_what, kind, FishType, last) => {
   const show = vi.spyOn(Plates.prototype, 'show');
   comes(kind);
@@ -139,10 +148,10 @@ test.each([
 });
 
 test("the Rock Star of an encore strikes even if the message doesn't name his type", async () => {
-  comes(1121, { Params: [2, 3, 0, 0, 0] });
+  comes(GreatFish.RockStarEncore, { Params: [2, 3, 0, 0, 0] });
   await pass(1);
   hear('GhostKingOnDeadResq', { ChairId: 0, IsKill: true, CurHitCount: 1, TotalHitCount: 2, ShowScoreArray: [0, 100] });
-  expect(isHidden(1121)).toBe(true);
+  expect(isHidden(GreatFish.RockStarEncore)).toBe(true);
 });
 
 test('two bosses at once, with another scene during their end, leave nothing behind and pay once', async () => {
@@ -151,16 +160,16 @@ test('two bosses at once, with another scene during their end, leave nothing beh
   const layers = () =>
     [room.effectLayer.plates, room.fishLayer.node, room.cont].map(({ children }) => children.filter(isShown).map(({ name }) => name));
   const before = layers();
-  hear('WorldBossNoticeResp', { Type: 2, Countdown: 90 });
-  comes(6100);
-  comes(1100, { Params: [2, 3, 0, 0, 0] });
+  hear('WorldBossNoticeResp', { Type: BossNotice.Here, Countdown: 90 });
+  comes(GreatFish.WhiteTiger);
+  comes(GreatFish.RockStar, { Params: [2, 3, 0, 0, 0] });
   await pass(3);
-  const step = { ChairId: 0, FishType: 44, IsKill: true, TotalHitCount: 2, FinalWinScore: 300 };
+  const step = { ChairId: 0, FishType: FishRole.RockStar, IsKill: true, TotalHitCount: 2, FinalWinScore: 300 };
   hear('GhostKingOnDeadResq', { ...step, CurHitCount: 1, ShowScoreArray: [0, 100] });
   await pass(1);
   hear('ChangeSceneResp', { SceneID: 2, RetainFishID: [] });
   hear('GhostKingOnDeadResq', { ...step, CurHitCount: 2, ShowScoreArray: [0, 100, 300] });
-  hear('WorldBossNoticeResp', { Type: 4 });
+  hear('WorldBossNoticeResp', { Type: BossNotice.Gone });
   await pass(5);
   hear('ChangeSceneResp', { SceneID: 0, RetainFishID: [] });
   await pass(25);
@@ -168,7 +177,14 @@ test('two bosses at once, with another scene during their end, leave nothing beh
 });
 
 test("the panel with a boss's win disappears if no more strikes come, and comes back with the next strike", async () => {
-  const step = { ChairId: 0, FishType: 52, TotalHitCount: 2, FinalWinScore: 300, ShowScoreArray: [100, 300], Params: [1] };
+  const step = {
+    ChairId: 0,
+    FishType: FishRole.ThorsHammer,
+    TotalHitCount: 2,
+    FinalWinScore: 300,
+    ShowScoreArray: [100, 300],
+    Params: [1],
+  };
   hear('GhostKingOnDeadResq', { ...step, CurHitCount: 1 });
   await pass(2);
   const stands = shownWins();
@@ -182,10 +198,10 @@ test("the panel with a boss's win disappears if no more strikes come, and comes 
 });
 
 test('the dragon’s first strike lets its win fly out of the panel once', async () => {
-  comes(1810);
+  comes(GreatFish.ThunderDragon);
   await pass(2);
   hear('GhostKingOnDeadResq', {
-    ...{ ChairId: 0, FishType: 62, CurHitCount: 2, TotalHitCount: 3, ShowScoreArray: [0, 9000], FinalWinScore: 90_000 },
+    ...{ ChairId: 0, FishType: FishRole.Dragon, CurHitCount: 2, TotalHitCount: 3, ShowScoreArray: [0, 9000], FinalWinScore: 90_000 },
     Params: [1],
   });
   const panel = room.node.getComponentsInChildren(HitPanel)[0]?.node;
@@ -198,8 +214,8 @@ test('the buttons show items that a beaten boss has dropped at once', () => {
 });
 
 test('the white tiger leaps out of its own announcement, and there is no second one', async () => {
-  hear('WorldBossNoticeResp', { Type: 2, Countdown: 90 });
-  comes(6100);
+  hear('WorldBossNoticeResp', { Type: BossNotice.Here, Countdown: 90 });
+  comes(GreatFish.WhiteTiger);
   await pass(2);
   const tiger = room.fishLayer.getAllFishes()[0]?.node;
   expect(tiger?.y).toBeLessThan(-200);
@@ -209,7 +225,7 @@ test('the white tiger leaps out of its own announcement, and there is no second 
 
 test('the tortoise’s panel counts down to its arrival, then shows that the hunt has begun', async () => {
   await pass(1);
-  hear('XuanWuAdvanceNoticeResp', { ResType: 1, Duration: 3 });
+  hear('XuanWuAdvanceNoticeResp', { ResType: BossNotice.Soon, Duration: 3 });
   const { panel } = room.node.getComponentInChildren(ModulePanel) ?? {};
   const told = () => [panel?.panel.title.string, panel?.scoreLabel.string];
   await pass(3);
@@ -230,7 +246,7 @@ test("a guard's picture that was flying when the last hunt ended is in its place
   await pass(2);
   clock.play(0.3, 20);
   expect(icons()).not.toEqual(before);
-  hear('XuanWuStage1OverResp', { OverType: 2 });
+  hear('XuanWuStage1OverResp', { OverType: GuardsEnd.Fled });
   await pass(5);
   tortoiseComes();
   expect(icons()).toEqual(before);
@@ -258,7 +274,14 @@ test('players who join while the tortoise’s seal breaks can hunt it, too', asy
 test.each([0, 1])('all players see the reel of the Rock Star’s pool in full size in the middle, when chair %i has won', async (ChairID) => {
   hear('PlayerSitDown', { Info: [{ ChairID: 1, UserID: 8, Score: 500 }] });
   // The panel with the win of his strikes is still at that seat then.
-  hear('GhostKingOnDeadResq', { ChairId: ChairID, FishType: 44, IsKill: true, CurHitCount: 1, TotalHitCount: 1, ShowScoreArray: [0, 0] });
+  hear('GhostKingOnDeadResq', {
+    ChairId: ChairID,
+    FishType: FishRole.RockStar,
+    IsKill: true,
+    CurHitCount: 1,
+    TotalHitCount: 1,
+    ShowScoreArray: [0, 0],
+  });
   hear('GhostKingReturnScoreResp', { ChairID, CfgMul: 5, ShowPoolVal: 10_000, Score: 500 });
   const reel = () => room.node.getComponentsInChildren(KingPool)[0]?.node;
   await pass(3);
@@ -288,7 +311,7 @@ test('on narrow screens the buttons above the tortoise’s guards are hidden as 
 
 test('the buttons are hidden while the banner of a boss is shown', async () => {
   const { left2 } = room.ui.extraLayer;
-  comes(310);
+  comes(GreatFish.FallenAngel);
   await pass(1);
   expect(left2.node.active).toBe(false);
   room.effectLayer.bossComing.ani.onEnd?.({} as TrackEntry);

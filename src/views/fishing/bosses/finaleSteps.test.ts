@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { FishRole } from '#rules/room/FishRole';
 import { finales, readStep } from './finaleSteps';
 
 test('the win of a beaten boss grows from 0 to the whole win, even if the server leaves out some of the scores', () => {
@@ -7,7 +8,7 @@ test('the win of a beaten boss grows from 0 to the whole win, even if the server
     const { from, to } = readStep(finales[FishType] as NonNullable<(typeof finales)[number]>, step);
     return [from, to];
   };
-  expect([read(44, 1, [50, 300]), read(52, 1, [300]), read(52, 3, [300, 600])]).toEqual([
+  expect([read(FishRole.RockStar, 1, [50, 300]), read(FishRole.ThorsHammer, 1, [300]), read(FishRole.ThorsHammer, 3, [300, 600])]).toEqual([
     [0, 300],
     [0, 300],
     [600, 900],

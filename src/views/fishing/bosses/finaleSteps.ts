@@ -43,7 +43,8 @@ interface Ending {
   sounds: (name: string) => void;
 }
 
-const nine = (blow: number, first = 0) => Math.min(9, first + 2 * blow);
+/** The number of the panel's picture after so many strikes. Each of the nine pictures is richer than the one before. */
+const nine = (blow: number) => Math.min(9, 2 * blow);
 const palace = (blow: number) => `res/img/empress/ZP_${nine(blow)}`;
 const king = (blow: number) => `res/img/activity/3045/ZP${nine(blow)}`;
 const beast = (blow: number) => `res/ui/nsbeilv/nsbl_${nine(blow)}`;
@@ -136,15 +137,16 @@ export const finales: Readonly<Record<number, Finale>> = Object.fromEntries(
   }),
 );
 
-/** What the server says in one step of a finale. */
+/** What the server says in one step of a finale. A strike and its win can be in the same step, or in two. */
 export interface Told {
+  /** Whether the boss strikes in this step, and whether that is its last strike. */
   strikes: boolean;
-  /** Whether this is the last strike. */
   ends: boolean;
+  /** Whether this step shows what a strike has won, and whether that was the last strike. */
   isCounted: boolean;
+  isLast: boolean;
   /** The number of strikes so far. */
   blow: number;
-  isLast: boolean;
   /** The win before and after this strike. */
   from: number;
   to: number;

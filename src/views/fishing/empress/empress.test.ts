@@ -2,7 +2,7 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { arrival } from '#common/testing/content';
 import { stage } from '#engine/Stage';
 import { i18nMgr } from '#i18n/i18nMgr';
-import { toldAsEmpress } from '#rules/empress';
+import { sheComes, toldAsEmpress } from '#rules/empress';
 import EmpressLayer from '../../../../resources/Prefabs/ModuleFishUIEmpressLayer';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import { EmpressShow } from './EmpressShow';
@@ -36,7 +36,7 @@ test('if the next part begins during the empress’s first appearance, only the 
   await pass(1);
   const before = isShown();
   // She comes as a fish now. She must not be seen twice.
-  hear('BossBillBoardResp', { BossType: toldAsEmpress, Count: 4 });
+  hear('BossBillBoardResp', { BossType: toldAsEmpress, Count: sheComes });
   await pass(2);
   expect([before, isShown()]).toEqual([true, false]);
   await pass(20);
