@@ -10,6 +10,7 @@ import { observe } from '#network/message/observe';
 import { showPrefab } from '../fishing/effects/showPrefab';
 import type { Room } from '../fishing/room/parts';
 
+/** The values of `Status`: a contest is just beginning, or was already running when the player came. */
 const [begins, runs] = [1, 2];
 /** Distance between the button and the middle of its bubble. The bubble is at the side, because there are other buttons above and below. */
 const aside = 186;
@@ -26,6 +27,7 @@ export class Contests {
     const { control } = room;
     Object.assign(fishingKing, { until: 0, isShown: false });
     observe(control, 'PhoneBillRankResp', (result) => {
+      // Without a type, the match goes on and only its ranking has changed.
       if (!result.Type || !result.UserValue) return;
       Mgr.credit([...(result.UserRankAward?.Info ?? []), ...(result.UserTableAward?.Info ?? [])]);
       this.results.push(() => Mgr.showWin1('Win1HuafeisaiResult', (_window, script) => script?.init(result)));
@@ -66,8 +68,8 @@ export class Contests {
   }
 
   /**
-   * Announces a contest at once. If a window has to stay open, the emblem appears below it. If it is replaced by another window, the
-   * button still appears.
+   * Announces a contest at once with its emblem. If a window has to stay open, the emblem appears below it. If another window replaces the
+   * emblem, the contest's button still appears.
    */
   private announce(): void {
     const { control, ui } = this.room;

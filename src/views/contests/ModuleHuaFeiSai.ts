@@ -65,6 +65,7 @@ export class ModuleHuaFeiSai extends Component implements Part {
     say(this.prize, text);
     if (this.places[1]) this.places[1].string = `${places}`;
     observe(this, 'PhoneBillFishResq', ({ Info }) => this.onFish(Info));
+    // The ranking has a type when the match is over.
     observe(this, 'PhoneBillRankResp', (ranks) => (ranks.Type ? this.end() : this.onRanks(ranks)));
     // When a new scene begins, all panels at the upper edge have to ask for their place again.
     LNotificationCenter.addObserver(this, NotifyKey.onSceneInited, () => this.isShown && this.panel.come());
@@ -81,7 +82,8 @@ export class ModuleHuaFeiSai extends Component implements Part {
     const left = moment - GlobalTimer.getServerTimeM();
     const isWaiting = state === ContestState.waiting;
     if (left > nearness) {
-      // The message about the match's end was missed. Just before a start it can't be that: there the client's clock is only a little slow.
+      // The match has ended, but the message about its end was missed. In the last minute before a start, this can't be known: if the
+      // client's clock is a little slow, the match that is shown may be the one that has just begun.
       if (isWaiting && this.face.shown === 'runs') this.end();
       return;
     }

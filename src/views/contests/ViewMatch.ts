@@ -17,7 +17,7 @@ const kingsSea = 3;
 export class ViewMatch extends WinBase {
   readonly matchTime!: Countdown;
   readonly kingTime!: Countdown;
-  /** The first prize of each room. */
+  /** The first prize of each room. The room with the lowest level has no matches. */
   readonly prizes!: readonly Label[];
 
   override onLoad(): void {

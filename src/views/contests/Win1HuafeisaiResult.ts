@@ -19,13 +19,16 @@ type Entry = Result['Info'][number];
 /** The result of a phone-bill match, for players who have scored. The prizes are already paid, and are shown when it closes. */
 export class Win1HuafeisaiResult extends WinBase {
   readonly congrats!: Label;
+  /** The player's place among all players, and the awards for it, or a text that there are none. */
   readonly all!: Label;
   readonly allNone!: Node;
   readonly allAwards!: ItemStrip;
+  /** The same for the player's place at this table. */
   readonly table!: Label;
   readonly tableNone!: Node;
   readonly tableAwards!: ItemStrip;
   readonly ranks!: RankList;
+  /** Says when the next match begins. */
   readonly next!: Label;
 
   private result: Result | null = null;
