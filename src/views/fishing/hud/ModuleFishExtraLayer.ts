@@ -121,6 +121,7 @@ export class ModuleFishExtraLayer extends Component {
   private makeRoomForGauge(): void {
     const { node } = this.running;
     node.position = besideBombs;
+    // Sent when the row of bombs opens or closes.
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_SHOW_NEWPLAYER_JUMP_FISHERY, (isFold: boolean) => {
       node.scale = isFold ? 1 : 0;
     });
@@ -233,6 +234,7 @@ export class ModuleFishExtraLayer extends Component {
   stepMultiple(by: -1 | 1): void {
     const multiples = GameSceneData.changlePaoTimes();
     const now = multiples.indexOf(GameSceneData.getPaoTimes(GameSceneData.getUserChairId()));
+    // The list begins with the highest multiple.
     const next = multiples[now - by];
     if (next !== undefined) this.choose(next);
     else if (by > 0 && this.unlock.node.active) this.unlock.slideOut();
@@ -248,6 +250,7 @@ export class ModuleFishExtraLayer extends Component {
   }
 
   private choose(multiple: number): boolean {
+    // The multiple can't change while a beaten hero strikes for the player.
     if (this.room.cannon.plotBossState) {
       Mgr.alertTxt('tip_61');
       return false;

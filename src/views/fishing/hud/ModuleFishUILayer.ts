@@ -32,6 +32,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
   private guard!: ShotGuard;
   /** Seconds since the player last fired. */
   private noOperationTime = 0;
+  /** The layers at the screen's sides. They are hidden together with the side buttons. */
   private readonly asides: Node[] = [];
 
   join(room: Room): void {

@@ -36,7 +36,10 @@ export class ModuleKillFish extends Component {
   }
 
   onReceiveData({ MsgType, Params: [kill] }: Pick<BroastcastMessage, 'MsgType' | 'Params'>): void {
-    if (MsgType !== catchBanner || !kill || !(Number.parseInt(kill.Param[5] ?? '', 10) >= this.curLevel)) return;
+    if (MsgType !== catchBanner || !kill) return;
+    const roomLevel = Number.parseInt(kill.Param[5] ?? '', 10);
+    // If the level is missing, it is NaN, and the message is ignored.
+    if (!(roomLevel >= this.curLevel)) return;
     this.scheduleOnce(() => {
       this.killDataList = [...this.killDataList, kill.Param].slice(-mostNews);
       this.refreshShow();

@@ -14,9 +14,10 @@ const haste = 8;
 
 /**
  * Arranges the news below each other. They are below the panels at the upper edge, and sheets that are too wide for the space between the
- * cannons are below those. A banner about a great catch is hidden while the lamp with the latest news passes.
+ * cannons are below those. A banner about a great catch is hidden while a lamp with news about a guest of honour passes.
  */
 export class RoomNews extends Component implements Part {
+  /** Shows most news as a moving text on a strip, and news about guests of honour on a lamp. */
   lamp!: ModuleHorseLamp;
   kills!: ModuleKillFish;
 

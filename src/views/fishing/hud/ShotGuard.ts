@@ -13,6 +13,7 @@ export class ShotGuard {
   doShoot(points: readonly Point[]): void {
     const { bullets, seats } = this.room;
     if (!this.chkCannonExpire()) {
+      // Replaces the expired cannon.
       this.room.cannon.wear();
       return;
     }
@@ -68,7 +69,7 @@ export class ShotGuard {
   }
 }
 
-/** Returns the point at which the cannon aims. If two fingers are on the screen, that is the left one. */
+/** Returns the point at which the cannon aims. Of two fingers, the left one counts. With more fingers, the cannon doesn't aim. */
 export function leftmost(points: readonly Point[]): Point | undefined {
   const [one, two] = points;
   return points.length > 2 ? undefined : one && two && two.x < one.x ? two : one;

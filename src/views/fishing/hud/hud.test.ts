@@ -133,7 +133,7 @@ test.each([
   ['a paid one', 'by', 1, 1000, 'shot'],
   ['too little gold', 'by', 1, 9, 'pause true, showWin1 Win1BreakBag'],
   ['the double shot costs double', 'by', 1, 19, 'pause true, showWin1 Win1BreakBag'],
-  ['too little gold, and a wheel that turns for more', 'by', 1, 9, 'shot'],
+  ['too little gold, but a wheel is still showing a win', 'by', 1, 9, 'shot'],
   ['too few time bullets', 'temple', 1, 1000, 'pause true, showWin1 Win1TimeChange'],
   ['after a refusal', 'by', 1, 1000, ''],
 ])('a shot: %s', (what, GameName, Level, gold, expected) => {

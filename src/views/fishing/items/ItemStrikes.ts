@@ -73,6 +73,7 @@ export class ItemStrikes {
       isDealt = true;
       deal();
     };
+    // The button that calls the sea king can't be used while he is there.
     const tell = (playing: UsePropResp | null) => LNotificationCenter.postNotification(NotifyKey.play_haiwangzhinu, playing);
     tell(answer);
     showPrefab(this.layer, 'wrath', middle(), (node) => {

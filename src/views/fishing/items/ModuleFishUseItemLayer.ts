@@ -46,6 +46,7 @@ export class ModuleFishUseItemLayer extends Component {
 
   private room!: Room;
   private buying!: Buying;
+  /** When the server was last asked to use an item, in milliseconds, by item. Its answer removes the entry. */
   private readonly asked = new Map<number, number>();
   /**
    * Whether the player has begun to play in this room. Automatic use stays switched on from room to room, but doesn't use up items before

@@ -55,10 +55,12 @@ export class WeaponBar extends Component {
   private strike(item: number): void {
     if (clock.now() < this.restsUntil || GameSceneData.getRocketSwitch() || !gamestate.chkCanSendInFishing()) return;
     const takes = weaponsFor(GameSceneData.getPaoTimes(GameSceneData.getUserChairId()));
-    if (this.room.fish.chkFishIsAlone(GreatFish.LadySkeleton)) Mgr.alertTxt('game_1455');
+    const isThere = !this.room.fish.chkFishIsAlone(GreatFish.LadySkeleton);
+    if (!isThere) Mgr.alertTxt('game_1455');
     else if (BagData.getItemCnt(item) < takes) Mgr.alertTxt('tip_89', [takes]);
     else {
       this.restsUntil = clock.now() + rests * 1000;
+      // The server knows how many weapons a strike takes, whatever the count says.
       SocketMananger.send('UseProp', { PID: item, Counts: 1, FishID: [] });
     }
   }

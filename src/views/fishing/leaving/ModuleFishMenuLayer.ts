@@ -35,6 +35,7 @@ export class ModuleFishMenuLayer extends FoldOut {
     observe(this, 'LogoutResp', this.onGameOver);
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_SERVER_KILL_PLAYER, this.doConfirmExit);
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_GAME_EXIT, this.onWayBack);
+    // Otherwise the device's way back would leave the page. Must be called again after each use.
     host.holdBack();
     this.home = this.node.x;
     this.kefuBtnNode.active = FunSwitchManager.getSwitchState('Kefu');

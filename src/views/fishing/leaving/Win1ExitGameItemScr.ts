@@ -10,6 +10,7 @@ import { shortNumber } from '#GameUtils/numbers';
 import { i18nLabel } from '#i18n/i18nLabel';
 import type { OutPromptRow } from '#rules/Tables';
 
+/** The values of `GoType`: an offer leads to another room, to a window in this room, or to the lobby. */
 const [room, inRoom, lobby] = [1, 2, 3];
 /** The ids of rooms that this client has. For the others, players need the app. */
 const rooms = [10001, 10002, 10003, 10004, 10008, 10009, 10010];

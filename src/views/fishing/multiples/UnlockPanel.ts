@@ -146,6 +146,7 @@ export class UnlockPanel extends Component {
     const step = nextStep();
     if (!step || clock.now() - this.tappedAt < patience) return;
     this.tappedAt = clock.now();
+    // Multiples can't be unlocked while the player's cannon is replaced by the launcher for bomb heads.
     if (GameSceneData.chkPlayerZhaDanTou(GameSceneData.getUserChairId())) {
       Mgr.alertTxt('tip_58');
       return;

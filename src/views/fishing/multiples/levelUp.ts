@@ -16,6 +16,7 @@ export function onUserLevelUp({ UserID, Level, Diamond, Lottery, Award }: Respon
   if (Diamond) GameSceneData.updatePlayerDiamond(own, Diamond);
   if (Lottery) GameSceneData.updatePlayerLottery(own, Lottery);
   for (const { ID = 0, Counts = 0, Expire } of Award) {
+    // Everything except gold and diamonds is in the bag.
     if (ID > ItemId.Diamonds) BagData.addItemCnt(ID, Counts, Expire);
     // If the message contains the new total of diamonds, the award is already part of it.
     else if (ID !== ItemId.Diamonds || !Diamond) GameSceneData.addPlayerInfosWithPandora(own, ID, Counts);

@@ -4,6 +4,7 @@ import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import { Pool } from '../room/Pool';
 
+/** The number of animations that are created at the start, and the greatest number of unused ones that are kept. */
 const ready = 4;
 const kept = 5;
 

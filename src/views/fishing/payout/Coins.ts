@@ -19,6 +19,7 @@ const arc = 80;
 const [gold, jade] = ['res/ui/diaoluojinbi', 'res/ui/diaoluoyushi'];
 const secondsPerFace = 0.05;
 
+/** The number of coins that are created at the start, and the greatest number of unused ones that are kept. */
 const ready = 20;
 const kept = 51;
 

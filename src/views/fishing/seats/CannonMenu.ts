@@ -58,6 +58,7 @@ export class CannonMenu extends Component {
 
   doChangleClick(): void {
     this.close();
+    // The cannon can't be changed while it is the laser, or while the player steers a rocket.
     const refusal = this.room.seats.isjgping ? 'tip_73' : GameSceneData.getRocketSwitch() ? 'tip_74' : null;
     if (refusal) {
       Mgr.alertTxt(refusal);

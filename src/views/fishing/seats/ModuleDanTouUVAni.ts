@@ -21,6 +21,7 @@ const looks: Readonly<Record<number, Look>> = {
   30: { pictures: 'res/img/rocket/', comes: ['rocket_', 5, true], fires: null, size: 0.56, y: 40 },
   60: { pictures: 'res/ui/zhadantou', comes: ['dantouStart_', 7, false], fires: ['dantouShoot_', 7, false], size: 0.9, y: 10 },
 };
+/** Seconds for which each picture is shown. */
 const seconds = 0.05;
 
 /** The launcher for rockets and bomb heads. It replaces the seat's cannon. */

@@ -65,6 +65,7 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
     observe(this, 'ChangeBulletType', this.onChangePaoCallBack);
     observe(this, 'PhoneBillScoreResq', ({ ChairID = 0, FishScore = 0 }) => this.takenSeat(ChairID)?.tellPoints(FishScore));
     observe(this, 'PhoneBillRankResp', ({ Type }) => {
+      // Without a type, the match goes on and only its ranking has changed.
       if (Type) this.forgetPoints();
     });
     LNotificationCenter.addObserver(this, ON_MATCH_BOSS_REFRESH, this.onUserDataRefresh);
@@ -105,7 +106,7 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
     }
     if (seat.isSelf) {
       this.own.standAt(seat, entering);
-      // A player who holds another cannon at the moment has played here before, and needs no hints.
+      // If a special cannon replaces the player's own, the player has played here before, and needs no hints.
       if (GameSceneData.getSpecialPaoId(chair) !== GameSceneData.getPaoId(chair)) this.own.hideHints();
     }
     if (!seat.isSelf && this.own.node.parent === seat.node) this.own.node.active = false;

@@ -101,6 +101,7 @@ export class OwnSeat extends Component {
 
   doAutoClick(): void {
     const { seats } = this.room;
+    // Not while a beaten hero strikes for the player, while the cannon is the laser, or while the player steers a rocket.
     const refusal = this.room.cannon.plotBossState
       ? 'tip_569'
       : seats.isjgping

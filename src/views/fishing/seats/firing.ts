@@ -75,6 +75,7 @@ export class SeatFiring {
     if (!seat || seat.isSelf || !this.room.bullets.chkCanShoot()) return;
     // Special cannons fire no ordinary bullets.
     if ((GameSceneData.getSpecialPaoId(chair) ?? 0) in SpecialCannon) return;
+    // In messages, straight up is 270 degrees.
     const angle = turn(seat, chair, Angle / G.BulletAngleConverTo - 270);
     seat.fire(() => {
       this.release(shot, mouth(seat, angle), angle);

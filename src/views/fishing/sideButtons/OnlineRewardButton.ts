@@ -18,7 +18,10 @@ import { SocketMananger } from '#network/socket/SocketMananger';
 export class OnlineRewardButton extends Component {
   look!: Faces;
   timeLeft!: Label;
-  /** The moment at which the count would have begun if the player had never left: seconds on the server's clock. */
+  /**
+   * The moment at which the count would have begun if the player had never left: seconds on the server's clock. 0 until the scene has
+   * arrived.
+   */
   private began = 0;
 
   override onLoad(): void {

@@ -61,8 +61,13 @@ const isTemple = () => isRoom('temple');
 const isFirstRoom = () => isIn(firstRooms);
 const isDearRoom = () => isRoom('by', 3) || isRoom('by', 4);
 const hasReached = (cannon = Number.POSITIVE_INFINITY, vip = 0) => PlayerRecord.Cannon() >= cannon && PlayerRecord.VipLevel() >= vip;
+/** The activities that these buttons belong to. */
 const [tiger, tortoise, carnival] = [3036, 3067, 3065];
-/** The first charge is an offer for new players. It ends when their cannon reaches a certain multiple. */
+/**
+ * The first charge is an offer for new players. It ends when their cannon reaches a certain multiple. Players of the app channel
+ * `channelWithout` see neither this offer nor the newcomers' packs. In rooms for players of a campaign ("cpl"), the offers of the family
+ * `soldIn` take its place.
+ */
 const firstCharge = { channelWithout: 652, untilCannon: 100, soldIn: OfferFamily.LuckyBags };
 
 /**
