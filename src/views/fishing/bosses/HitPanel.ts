@@ -69,7 +69,7 @@ export class HitPanel extends Component {
       count.string = '';
       this.middle.isWanted = false;
       // The next show in the middle must not cover the last digits while this panel leaves.
-      this.middle.node.zIndex = 1;
+      this.middle.node.zIndex++;
     });
     const flies = (seconds: number, size: number, most = size) => {
       // Seats are close to the screen's sides, so the panel is moved towards the middle.

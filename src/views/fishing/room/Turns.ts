@@ -106,7 +106,8 @@ export class Turns {
     taken.chair = chair;
     taken.isFirst = () => this.firstInMiddle() === taken;
     this.middle = [...this.middle.filter(({ isValid }) => isValid), taken];
-    this.room.high.plates.addChild(taken.node);
+    // On narrow screens, plates would cover the player's own win if they weren't behind it.
+    this.room.high.plates.addChild(taken.node, GameSceneData.isOwnChair(chair) ? 1 : 0);
     return taken;
   }
 

@@ -54,11 +54,8 @@ export class Plates {
     if (score <= 0 || !GameSceneData.getPlayerData(chair)) return;
     const distance = tallCannons.includes(GameSceneData.getPaoId(chair)) ? tallDistance : plateDistance;
     this.slots[chair]?.show(path, overCannon(chair, distance - nearerAtTop, distance), (plate) => {
-      const isOwn = GameSceneData.isOwnChair(chair);
       prepare(plate);
-      plate.setScale(isOwn ? ownPlate : othersPlate);
-      // Otherwise, the neighbour's plate would cover the end of the player's own win on narrow screens.
-      if (!isOwn) plate.zIndex = -1;
+      plate.setScale(GameSceneData.isOwnChair(chair) ? ownPlate : othersPlate);
     });
   }
 }
