@@ -105,7 +105,6 @@ export const switchDefaults = {
   yybfVip: 11,
   Dragonmine: 0,
   OpenFaBao: [10000, 0],
-  ShowSeaKing: [20, 0],
   GiftCodeShow: 1,
   NewUserActivity: [50, 2],
   ZLShow: [20, 0],

@@ -30,6 +30,9 @@ const NewUserActivityConvert = [
 /** From which multiple and VIP level on rooms have a button for the tasks of the first weeks. */
 const ShowNewGift = [10, 0];
 
+/** The same for the button of the sea king's tasks. */
+const ShowSeaKing = [20, 0];
+
 /** Whether players may write to each other, and chat at a table. */
 const mailPrivate = 1;
 const chat = 1;
@@ -58,6 +61,7 @@ const told = (account: Account) => ({
   NewUserActivity,
   NewUserActivityConvert,
   ShowNewGift,
+  ShowSeaKing,
   mailPrivate,
   chat,
   bag,

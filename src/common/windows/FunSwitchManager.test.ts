@@ -20,9 +20,9 @@ beforeEach(() => {
   GameSceneData.cacheRoomInfo(null);
 });
 
-test('108 buttons have a switch, and for twelve of them it has another name', () => {
+test('107 buttons have a switch, and for twelve of them it has another name', () => {
   const entries = Object.entries(switchName);
-  expect(entries).toHaveLength(108);
+  expect(entries).toHaveLength(107);
   expect(entries.filter(([button, key]) => button !== key)).toHaveLength(12);
   expect(entries.filter(([, key]) => !Object.hasOwn(switchDefaults, String(key)))).toEqual([]);
   expect([switchName.pigBtn, switchName.downGiftShow, switchName.shopBtn]).toEqual(['Piggy', undefined, undefined]);

@@ -508,9 +508,19 @@ test('the menu slides out together with its button, and returns to its place eve
 });
 
 test('a first room has no columns: their buttons are at the side', () => {
-  const shown = ['octopusBtn', 'activityBtn', 'SaiJiBtn', 'taskBtn', 'firstchargeBtn', 'coinCritBtn', 'seaLegend'];
+  const shown = ['octopusBtn', 'activityBtn', 'SaiJiBtn', 'taskBtn', 'firstchargeBtn', 'coinCritBtn'];
   expect(entriesOf(), 'if a new button belongs into first rooms, add it to this list').toEqual(shown);
   expect([ui.extraLayer.xshdBtn.node.active, ui.extraLayer.xsflBtn.node.active]).toEqual([false, false]);
+});
+
+test('the sea king’s tasks have a button as soon as the server says who may see it', () => {
+  clock.play(1, 30);
+  const before = entriesOf().includes('seaLegend');
+  UserConfigData.SpreaderConfig = { ShowSeaKing: [20, 0] };
+  clock.play(1, 30);
+  const after = entriesOf().includes('seaLegend');
+  UserConfigData.SpreaderConfig = null;
+  expect([before, after]).toEqual([false, true]);
 });
 
 test('players who don’t want to be asked about the lamp any more are still asked about more expensive calls', () => {

@@ -251,7 +251,7 @@ export const sideButtons: readonly SideButton[] = [
     entry: 'seaLegend',
     picture: 'legend',
     text: 'side_legend',
-    shows: () => isByOrCPL() && hasReached(...UserConfigData.findCfg('ShowSeaKing')),
+    shows: () => isByOrCPL() && hasReached(...UserConfigData.findCfg<number[]>('ShowSeaKing', [])),
   },
 ];
 
