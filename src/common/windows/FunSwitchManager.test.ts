@@ -81,6 +81,13 @@ test.each([
   expect(isOn('ZLShow')).toBe(expected);
 });
 
+test('the season is closed in builds in which nothing is sold for money', () => {
+  player({ Cannon: 20 });
+  Object.assign(AppConfig, { isVouchersOnly: true });
+  expect(isOn('ZLShow')).toBe(false);
+  Object.assign(AppConfig, { isVouchersOnly: false });
+});
+
 test('the gift for a download needs both addresses, or the desktop client and a certain channel', () => {
   player({ VipLevel: 15, Cannon: 1000, SpreaderID: 2001 });
   UserConfigData.SpreaderConfig = { downGiftUrl: 'https://a', downGifCode: ['2001'] };

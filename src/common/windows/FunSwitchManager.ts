@@ -4,6 +4,7 @@ import { UserConfigData } from '#data/UserConfigData';
 import { LS } from '#GameUtils/LS';
 import { isWeiDuan } from '#platform/editions';
 import { switchDefaults } from '#rules/switchDefaults';
+import { ShopFunControler } from '../charges/ShopFunControler';
 import { type Entry, entries } from './entries';
 
 /** Buttons whose switch has another name. */
@@ -24,6 +25,7 @@ const settings: readonly string[] = [
   'fPropBagShow',
   'bandPhoneTitle',
   'FishNoShow',
+  'ShowSeaKing',
 ] satisfies (keyof typeof switchDefaults)[];
 
 const ownNames = Object.keys(switchDefaults).filter((key) => !settings.includes(key) && !Object.values(renamed).includes(key));
@@ -37,7 +39,6 @@ const fromCannonAndVip: Rule = (value) => hasReached(...pairOf(value));
 const untilPhoneIsBound: Rule = (value) => value === 1 && !PlayerRecord.chkPhoneBinded();
 
 const rules: Partial<Record<string, Rule>> = {
-  Kefu: isOne,
   bandPhone: untilPhoneIsBound,
   LoginRepairRes: untilPhoneIsBound,
   Dragonmine: fromVip,
@@ -57,7 +58,7 @@ const rules: Partial<Record<string, Rule>> = {
   GameiconShow: fromCannonAndVip,
   act: (value) => value === 0,
   realName: (value) => value === 1 && !PlayerRecord.getIsAuth(),
-  ZLShow: (value) => isSeasonRoom() && fromCannonAndVip(value),
+  ZLShow: (value) => !ShopFunControler.checkIsNeedContr() && isSeasonRoom() && fromCannonAndVip(value),
   downGiftShow: (value) => (isWeiDuan() ? isGiftForDownload() : hasDownloads() && fromCannonAndVip(value)),
 };
 
