@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { GreatFish } from '#rules/GreatFish';
+import { ItemId } from '#rules/ItemId';
 import { openTable } from '../testing/openTable';
 import { worldBosses } from './balance/tables';
 
@@ -21,4 +22,23 @@ test.each([
     else expect(bosses.length).toBeLessThan(2);
   }
   expect([...seen]).toEqual(expect.arrayContaining([6100, 6200, kind]));
+});
+
+test.each([
+  [103, 'empress'],
+  [104, 'dragonKing'],
+] as const)('in room %i a player who calls boss after boss can’t keep away the %s or the world boss, nor fill the sea', (room, who) => {
+  const { table, pass, sit } = openTable({ room, now: new Date(2027, 0, 8, 11, 55).getTime() });
+  const calls = [ItemId.Horn, ItemId.QueensInvitation, ItemId.RockStarPass];
+  const { seat } = sit({ Score: 1e9, Cannon: 10_000 }, Object.fromEntries(calls.map((item) => [item, 10_000])));
+  const { seaPlan } = table;
+  const came = new Set<string>();
+  let most = 0;
+  for (let second = 0; second < 18 * 60; second++) {
+    pass(1);
+    for (const PID of [...calls, ...calls]) table.items.use(seat, { PID, FishID: [] });
+    most = Math.max(most, table.sea.called);
+    for (const boss of [who, 'worldBoss'] as const) if (seaPlan[boss].isOn) came.add(boss);
+  }
+  expect([came.size, most]).toEqual([2, 30]);
 });

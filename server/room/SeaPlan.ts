@@ -10,7 +10,10 @@ const waitsFor = {
   // The director can send her into a still sea.
   empress: ['formation', 'boss', 'finale', 'worldBoss'],
   bets: ['still', 'boss', 'finale', 'empress', 'worldBoss'],
-  horn: ['boss', 'worldBoss'],
+  horn: ['boss', 'worldBoss', 'nextBoss'],
+  // Bosses that players call even if others are there. They wait for the next boss, so that no player can keep him away from the table.
+  guest: ['nextBoss'],
+  calledKing: ['nextWorldBoss'],
   chargedFish: ['still', 'formation', 'boss'],
   // Other bosses and prize fish that come in addition to the room's own.
   boss: ['still', 'boss'],
@@ -36,11 +39,12 @@ export class SeaPlan {
   /** How many beaten bosses are striking now. */
   finales = 0;
   private restsTill = 0;
+  private now = 0;
 
   constructor(private readonly sea: Sea) {}
 
   allows(who: keyof typeof waitsFor): boolean {
-    const { sea, finales, empress, worldBoss } = this;
+    const { sea, finales, dragonKing, empress, worldBoss } = this;
     const there = {
       still: sea.isStill,
       formation: sea.hasFormation,
@@ -48,6 +52,8 @@ export class SeaPlan {
       finale: finales > 0,
       empress: empress.isOn,
       worldBoss: worldBoss.isOn,
+      nextWorldBoss: this.isNext(worldBoss),
+      nextBoss: [worldBoss, dragonKing, empress].some((boss) => this.isNext(boss)),
     };
     return !waitsFor[who].some((other) => there[other]);
   }
@@ -62,9 +68,15 @@ export class SeaPlan {
 
   /** To be called several times a second. Tells the sea whether the room's own bosses and formations may come. */
   advance(now: number): void {
+    this.now = now;
     const { worldBoss, dragonKing, empress, finales } = this;
     if (worldBoss.isOn || finales > 0) this.restsTill = now + RESTS * 1000;
     const isSoon = [worldBoss, dragonKing].some(({ comesAt, isOn }) => !isOn && now > comesAt - QUIET * 1000);
     this.sea.isReserved = now < this.restsTill || empress.isOn || isSoon;
+  }
+
+  /** Whether a boss comes within seconds, or should be here already and only waits for the sea. */
+  private isNext({ comesAt, isOn }: typeof absent): boolean {
+    return !isOn && !this.sea.isStill && this.now > comesAt - WAITS * 1000;
   }
 }

@@ -120,13 +120,13 @@ export class DragonKing {
 
   /** A player pays to let him come now, and gets some of his coins. He comes even if other bosses are there. */
   call(seat: Seat): void {
-    const { clock, sea } = this.table;
+    const { clock, sea, seaPlan } = this.table;
     const prices = readKingsPrices(rowsOf('CfgConfig'));
-    if (!this.isHis || sea.all().some(isKing)) throw new Refusal(ErrorCodeType.Retry);
+    if (!this.isHis || sea.all().some(isKing) || !seaPlan.allows('calledKing')) throw new Refusal(ErrorCodeType.Retry);
     if (!pay(seat.account, 'Diamond', prices.call)) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
     addKingsCoins({ account: seat.account, clock }, prices.gift);
     this.table.tell('onHyperionCallScoreResp', this.scoreOf(seat));
-    this.table.seaPlan.dragonKing.isOn = true;
+    seaPlan.dragonKing.isOn = true;
     this.table.announce(sea.call('boss', seat.chair, clock.now(), kinds.get(GreatFish.DragonKing)));
   }
 

@@ -34,12 +34,12 @@ export class Empress {
   private challenge?: Challenge;
 
   constructor(private readonly table: TableForParts & { readonly finales: Finales; readonly scenes: Scenes }) {
-    table.seaPlan.empress.comesAt = table.clock.now() + empress.first * 1000;
+    if (this.isHers) table.seaPlan.empress.comesAt = table.clock.now() + empress.first * 1000;
   }
 
   /** To be called several times a second. */
   advance(now: number): void {
-    if (now < this.next || !isAmong(empressRooms, this.table.room)) return;
+    if (now < this.next || !this.isHers) return;
     this.next = now + STEP;
     const { challenge, table } = this;
     if (!challenge) {
@@ -96,6 +96,10 @@ export class Empress {
     if (part === challenge.part) return;
     challenge.part = part;
     this.announce(part);
+  }
+
+  private get isHers(): boolean {
+    return isAmong(empressRooms, this.table.room);
   }
 
   private decide(now: number): void {

@@ -74,6 +74,11 @@ export class Sea {
     return this.all().some(({ swimmer }) => swimmer.role === 'boss');
   }
 
+  /** How many fish are here that players have called. */
+  get called(): number {
+    return this.all().filter(({ swimmer }) => swimmer.isCalled).length;
+  }
+
   /** To be called when a catch of this fish was paid. */
   caught(fish: Fish): void {
     this.tides.caught(fish.swimmer);

@@ -24,6 +24,8 @@ const STEP = 5000;
 
 /** The most items that can be used at a time. */
 const MOST = 99;
+/** The most fish that players have called to a table at the same time. Far more would be too many for the phones of the others. */
+const MOST_CALLED = 30;
 /** The most fish that die of one blast. */
 const VICTIMS = 15;
 
@@ -112,6 +114,7 @@ export class Items {
     const { sea } = this.table;
     if (!seconds && !brings && !worth) return 'notHere';
     if (item === ItemId.Freeze && sea.hasFormation) return 'formation';
+    if (brings && sea.called >= MOST_CALLED) return 'nothingCame';
     if (brings === 'boss' && !this.canCome(row)) return 'nothingCame';
     if (weapons.includes(item) && !sea.all().some(({ swimmer }) => swimmer.kind.kind === GreatFish.LadySkeleton)) return 'noTarget';
     const isPaid =
@@ -123,7 +126,7 @@ export class Items {
   private canCome({ kind, avoids }: Item): boolean {
     const { seaPlan, scenes } = this.table;
     if (!kind) return seaPlan.allows('horn');
-    return !scenes.isChanged && !(seaPlan.worldBoss.isOn && seaPlan.worldBoss.kind === avoids);
+    return seaPlan.allows('guest') && !scenes.isChanged && !(seaPlan.worldBoss.isOn && seaPlan.worldBoss.kind === avoids);
   }
 
   /**
