@@ -1,5 +1,5 @@
 import { Texture } from '../draw/Texture';
-import { fetchJson } from '../host/fetchFile';
+import { fetchFile, fetchJson } from '../host/fetchFile';
 import { Helper } from '../host/Helper';
 import type { AssetReader } from './Assets';
 import FilesWorker from './files.worker?worker&inline';
@@ -12,22 +12,40 @@ import { readFile } from './readFile';
 export function pageReader(folder: string, prefab: AssetReader['prefab'], misses = () => {}): AssetReader {
   const files = new Helper(() => new FilesWorker(), readFile);
   // The worker can't resolve relative addresses, so it gets the full one.
-  const ask = (file: string, isPicture: boolean) =>
-    files.ask({ address: new URL(folder + file, location.href).href, isPicture }).catch((error) => {
-      misses();
-      throw error;
-    });
+  const ask = (file: string, isPicture: boolean) => files.ask({ address: new URL(folder + file, location.href).href, isPicture });
+  const miss = (error: Error) => {
+    misses();
+    throw error;
+  };
+  /** Whether the worker's pictures reach the graphics card. Known as soon as the first one was tried. */
+  let isAccepted: boolean | undefined;
+  const readPicture = async (file: string) => {
+    if (isAccepted !== false) {
+      const picture = (await ask(file, true)) as ImageBitmap;
+      isAccepted ??= Texture.accepts(picture);
+      if (isAccepted) return picture;
+    }
+    return decode(await fetchFile(folder + file));
+  };
   return {
     prefab,
     async json(file) {
       // Files that the page's head preloads are only available to the page itself, not to the worker.
       if (document.querySelector(`link[href="${folder}${file}"]`)) return fetchJson(folder + file);
-      return JSON.parse((await ask(file, false)) as string);
+      return JSON.parse((await ask(file, false).catch(miss)) as string);
     },
     async picture(file) {
-      const reload = async () => (await ask(file, true)) as ImageBitmap;
-      const bitmap = await reload();
-      return Object.assign(new Texture(bitmap, bitmap.width, bitmap.height), { reload });
+      const reload = () => readPicture(file).catch(miss);
+      const picture = await reload();
+      return Object.assign(new Texture(picture, picture.width, picture.height), { reload });
     },
   };
+}
+
+/** Decodes a picture without the worker. An image element works in every browser, while a bitmap may be empty where the worker's are refused. */
+async function decode(bytes: BlobPart): Promise<HTMLImageElement> {
+  const picture = new Image();
+  picture.src = URL.createObjectURL(new Blob([bytes]));
+  await picture.decode().finally(() => URL.revokeObjectURL(picture.src));
+  return picture;
 }

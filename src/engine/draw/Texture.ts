@@ -8,7 +8,7 @@ export class Texture {
   /** Raise it after a change of the pixels, so that they are sent to the graphics card again. */
   version = 0;
   /** Loads the pixels again. With it, they are kept in memory only until the graphics card has them. */
-  reload: (() => Promise<ImageBitmap>) | null = null;
+  reload: (() => Promise<ImageBitmap | HTMLImageElement>) | null = null;
   /** Paints the pixels when the graphics card needs them, so that no source has to stay in memory. */
   paint: (() => TexImageSource | null) | null = null;
 
@@ -29,6 +29,9 @@ export class Texture {
 
   /** Set by the renderer. Sends the texture to the graphics card in small pieces; sending it at its first drawing would hold up a frame. */
   static send: (texture: Texture) => Promise<void> = async () => {};
+
+  /** Set by the renderer. Whether a picture reaches the graphics card. Some browsers refuse those that a worker has decoded. */
+  static accepts: (picture: ImageBitmap) => boolean = () => true;
 
   /** Set by the renderer. Whether something that should be visible is still on its way to the graphics card. */
   static isMissed: () => boolean = () => false;

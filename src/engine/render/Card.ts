@@ -67,7 +67,21 @@ export class Card {
     graphics.onBack(() => this.forget());
     Texture.release = (texture) => this.release(texture);
     Texture.send = (texture) => (texture.isAway ? this.bringBack(texture) : this.send(texture));
+    Texture.accepts = (picture) => this.accepts(picture);
     Texture.isMissed = () => this.returning.size > 0;
+  }
+
+  /**
+   * Tries it with the picture's first pixel. Chromium accepts every picture, and isn't asked, because the page would have to wait for its
+   * answer.
+   */
+  private accepts(picture: ImageBitmap): boolean {
+    if (/chrome/i.test(navigator.userAgent)) return true;
+    const { gl } = this.graphics;
+    const surface = new Surface(this.graphics, 1, 1, 1);
+    surface.write(picture, { x: 0, y: 0, width: 1, height: 1 }, 0, 1);
+    surface.destroy();
+    return gl.getError() === gl.NO_ERROR;
   }
 
   private forget(): void {
@@ -227,8 +241,8 @@ export class Card {
   }
 
   /** Pictures are often drawn much smaller than they are, so they get smaller copies (mipmaps). */
-  private alone({ source, width, height }: Texture) {
-    const levels = source instanceof ImageBitmap ? Math.floor(Math.log2(Math.max(width, height))) + 1 : 1;
+  private alone({ reload, width, height }: Texture) {
+    const levels = reload ? Math.floor(Math.log2(Math.max(width, height))) + 1 : 1;
     return { surface: new Surface(this.graphics, width, height, levels), taken: null };
   }
 }
