@@ -23,6 +23,9 @@ export function isCovered(): boolean {
   return coming.size > 0 || sceneBase()?.node.children.some(isCover) === true;
 }
 
+/** Whether a window may open by itself. Unlike `isIdle`, this also considers windows outside of the layers, such as the rankings. */
+export const mayInterrupt = (): boolean => isIdle() && !isCovered();
+
 /**
  * Called when a window has closed or a scene has begun. If no window of the layers 1 and 2 is open or about to open, cannons fire again,
  * and the next pop-up may open.

@@ -7,6 +7,7 @@ import { arrival, playOn } from '#common/testing/content';
 import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';
 import { Alert } from '#common/windows/Alert';
+import { WinBase } from '#common/windows/WinBase';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { StepPaymentData } from '#data/StepPaymentData';
@@ -79,7 +80,14 @@ describe('with all planned windows available', () => {
     'Win1NewRedPackets',
     'Win1RealName',
   ];
-  beforeAll(() => loadWindows(Object.fromEntries(names.map((name) => [`Win1/${name}`, { instantiate: () => new Node() }]))));
+  class Rankings extends WinBase {}
+  const rankings = { instantiate: () => new Node().addComponent(Rankings).node };
+  beforeAll(() =>
+    loadWindows({
+      ...Object.fromEntries(names.map((name) => [`Win1/${name}`, { instantiate: () => new Node() }])),
+      'Win1/Win1Rank': rankings,
+    }),
+  );
   afterAll(() => loadWindows());
 
   test('after a login and after a room, the windows planned for each open one after the other', async () => {
@@ -98,6 +106,18 @@ describe('with all planned windows available', () => {
     tapText('game_1357', clock);
     expect(await look()).toEqual(['Win1LuckyMoneyMain', 'Win1LuckyBag', 'Win1Activity']);
     expect(await arrive()).toEqual([]);
+  });
+
+  test('while a player reads the rankings, which have no layer, the planned windows wait', async () => {
+    GameSceneData.setIsExitRoom(true);
+    UserData.setVarFishScore(7);
+    greet(enterScene());
+    Mgr.showWin1Rank();
+    expect([await look(), Mgr.getWin4()]).toEqual([[], null]);
+    stage.scene?.getComponentsInChildren(Rankings)[0]?.close();
+    await playOn(clock, 2);
+    tapText('common_7', clock);
+    expect(await look()).toContain('Win1LuckyBag');
   });
 
   test.each([

@@ -1,5 +1,5 @@
 import { Mgr } from '#common/Mgr';
-import { handOver, isIdle } from '#common/navigation/handOver';
+import { mayInterrupt } from '#common/navigation/handOver';
 import { Alert } from '#common/windows/Alert';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { StepPaymentData } from '#data/StepPaymentData';
@@ -42,7 +42,7 @@ export function greet(lobby: Component): void {
  * Waits while the connection is being restored, because the window would have nothing to show.
  */
 function leadOn(): void {
-  if (!isIdle() || SocketMananger.isReconecting) return;
+  if (!mayInterrupt() || SocketMananger.isReconecting) return;
   if (StepPaymentData.allTopupQuene.length > 0) goOn();
   else UserData.set_first_login(1);
 }
@@ -50,7 +50,7 @@ function leadOn(): void {
 /** Opens the first planned window. After a login the queue is filled already; for players who come from a room it is filled here. */
 function checkPopview(): void {
   if (UserData.IsNew()) {
-    handOver();
+    leadOn();
     return;
   }
   const isKicked = GameSceneData.chkIsKickFromFish();
@@ -66,8 +66,7 @@ function checkPopview(): void {
   }
   GameSceneData.setIsExitRoom(false);
   if (isKicked) tellReason();
-  // If the player has already opened a window, the next one follows when that is closed.
-  else handOver();
+  else leadOn();
 }
 
 function mustGiveName(): boolean {

@@ -1,5 +1,5 @@
 import { Mgr } from '#common/Mgr';
-import { isCovered, isIdle } from '#common/navigation/handOver';
+import { mayInterrupt } from '#common/navigation/handOver';
 import { loop } from '#engine/Loop';
 import { touches } from '#engine/touch/Touches';
 
@@ -18,7 +18,7 @@ export class Calm {
   get lasts(): boolean {
     const isTapped = touches.areHeld || touches.count > this.taps;
     this.taps = touches.count;
-    if (isTapped || !isIdle() || isCovered() || Mgr.isWaiting() || !this.isFree()) this.since = loop.time;
+    if (isTapped || !mayInterrupt() || Mgr.isWaiting() || !this.isFree()) this.since = loop.time;
     return loop.time - this.since >= enough;
   }
 }
