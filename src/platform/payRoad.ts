@@ -2,7 +2,7 @@ import { AppConfig } from '#cfg/AppConfig';
 import { Cfg_Ver } from '#cfg/Cfg_Ver';
 import { ShopFunControler } from '#common/charges/ShopFunControler';
 import { takesVouchers } from '#common/charges/takesVouchers';
-import { showChoosePayWay, showRealNameWin, showVouchers } from '#common/navigation/features';
+import { showRealNameWin, showVouchers } from '#common/navigation/features';
 import { alertTxt, waiting } from '#common/navigation/overlays';
 import { showWin1 } from '#common/navigation/windows';
 import { Alert } from '#common/windows/Alert';
@@ -71,8 +71,6 @@ export const payRoad = {
     else if (CHARGE_TEST === 1) {
       placeOrder(Cfg_Ver.URL_TEST_ORDER({ userid, channel: 0, stroeid: goods }), payRoad.onHttpResult_test);
     } else if (APP_CHANEL === ownOrders) current.sdk?.pay(goods);
-    // The server's settings say how many ways to pay there are.
-    else if (UserConfigData.findCfg('PayWays', 1) > 1) showChoosePayWay(goods);
     else {
       const order = { userid, stroeid: goods, channel: APP_CHANEL };
       placeOrder(Cfg_Ver.URL_WEB_ORDER(orderPaths[APP_CHANEL] ?? commonOrders, order), (text) => current.sdk?.onAlipayBack(text));

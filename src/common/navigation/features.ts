@@ -59,7 +59,7 @@ export function showVouchers(count: number): void {
   else showWin3('Win3CurrencyRecharge', (_window, vouchers) => vouchers.setNeedCounts(count));
 }
 
-/** Lets the player choose how to pay for goods. */
+/** Lets the player choose how to pay for goods. Called by shells and pages outside of this repository. */
 export function showChoosePayWay(goods: number): void {
   showWin4('Win4ChoosePay', (_window, choice) => choice.setPayInfo(goods));
 }
