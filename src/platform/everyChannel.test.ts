@@ -178,7 +178,7 @@ test.each(codes)('on the channel %i, the player can log in, is reported, and can
 const [refused, refusedBriefly, unknown] = ['签名校验失败', '验签失败', '获取玩家信息失败，请重新登录'];
 
 test.each([
-  [10003, refused],
+  [10003, ''],
   [10024, ''],
   [10027, refusedBriefly],
   [10033, ''],

@@ -64,7 +64,7 @@ export const YiTeManager: ChannelRow = {
       onLoginSuccess(answer: XdLogin) {
         // The answer may come so late that the player has logged in otherwise.
         if (!sdk.isAtLogin) return;
-        if (sdk.key && signOf(sdk, answer) === answer.sign.toUpperCase()) sdk.enter(answer.userId);
+        if (sdk.key && signOf(sdk, answer) === String(answer.sign).toUpperCase()) sdk.enter(answer.userId);
         else sdk.refuse();
       },
       onLogout: sdk.log,

@@ -9,7 +9,7 @@ function edition(gameName: string, app: string, order: string): ChannelRow {
   return {
     app,
     host: 'sdw',
-    link: { text: 'channel={channel}&appid={appid}&time={time}&uid={uid}{key}', user: 'uid', nick: 'nick', refusal: '签名校验失败' },
+    link: { text: 'channel={channel}&appid={appid}&time={time}&uid={uid}{key}', user: 'uid', nick: 'nick' },
     start(sdk) {
       if (!sdk.host) return;
       sdk.kept.mayLogIn = sdk.holds;
