@@ -74,6 +74,18 @@ it('refuses connections from pages of another origin', async () => {
   expect(await answer('https://elsewhere.example')).toBe('Unexpected server response: 401');
 });
 
+it('no machine can take all connections', async () => {
+  const { port } = await startTestServer();
+  const open = (caller: string) =>
+    new Promise((tell) => {
+      const socket = new WebSocket(`ws://127.0.0.1:${port}`, { headers: { 'X-Forwarded-For': caller } });
+      socket.on('open', () => socket.ping()).on('pong', () => tell(true));
+      socket.on('close', () => tell(false)).on('error', () => tell(false));
+    });
+  const strangers = await Promise.all(Array.from({ length: 301 }, () => open('9.9.9.9')));
+  expect([strangers.filter(Boolean).length, await open('8.8.8.8')]).toEqual([300, true]);
+});
+
 it('closes the connection of a player who has fallen silent', async () => {
   vi.useFakeTimers({ toFake: ['setInterval'] });
   onTestFinished(() => void vi.useRealTimers());

@@ -15,6 +15,7 @@ import type { Feature } from './Feature';
 import { Features } from './Features';
 import { Line, MOST_BYTES } from './Line';
 import { World } from './World';
+import { Callers } from './web/Callers';
 import { callerOf } from './web/callerOf';
 import { PageFiles } from './web/PageFiles';
 import { WebServer } from './web/WebServer';
@@ -78,6 +79,8 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
 
   const server = createServer(silence, (request, response) => web.answer(request, response));
   server.maxConnections = MOST_CONNECTIONS;
+  const callers = new Callers();
+  server.on('connection', (socket) => callers.admit(callerOf({ headers: {}, socket }), socket));
   server.listen(port, director ? THIS_MACHINE : listen);
   await once(server, 'listening').catch((fault) => {
     lock.release();
@@ -88,9 +91,12 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
     maxPayload: MOST_BYTES,
     verifyClient: ({ req }: { req: IncomingMessage }) => web.mayCall(req),
   });
-  sockets.on('connection', (socket, request) =>
-    world.refuses ? socket.terminate() : new Line(socket, world, features, callerOf(request)),
-  );
+  sockets.on('connection', (socket, request) => {
+    const caller = callerOf(request);
+    // Players behind a proxy are known only now.
+    if (world.refuses || !callers.admit(caller, request.socket)) socket.terminate();
+    else new Line(socket, world, features, caller);
+  });
   const everySecond = setInterval(() => {
     for (const line of world.lines) line.tick();
     features.everySecond(world);
