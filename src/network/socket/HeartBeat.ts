@@ -1,7 +1,7 @@
 import { clock, type TimerHandle } from '#engine/time/Clock';
 
-const BEAT_EVERY = 8000;
-const PATIENCE = 30000;
+const heartSendInterval = 8000;
+const heartOverTimeLimit = 30000;
 
 /** Tells the server regularly that the client is there, and notices when the server no longer answers. All times are in milliseconds. */
 export class HeartBeat {
@@ -15,20 +15,20 @@ export class HeartBeat {
 
   start(): void {
     this.expect();
-    this.beat = clock.every(BEAT_EVERY, this.send);
+    this.beat = clock.every(heartSendInterval, this.send);
     this.send();
   }
 
   /** Sends nothing, and only waits for an answer from the server. */
   expect(): void {
     this.stop();
-    this.limit = clock.after(PATIENCE, this.unanswered);
+    this.limit = clock.after(heartOverTimeLimit, this.unanswered);
   }
 
   answered(): void {
     if (this.limit === null) return;
     clock.cancel(this.limit);
-    this.limit = clock.after(PATIENCE, this.unanswered);
+    this.limit = clock.after(heartOverTimeLimit, this.unanswered);
   }
 
   stop(): void {

@@ -4,9 +4,9 @@ import { GlobalManager } from '#GameUtils/GlobalManager';
 import { Ui } from '#GameUtils/ports/Ui';
 
 /** Milliseconds between two checks of the connection. */
-const SPACE = 3000;
+const reconnectSpaceTime = 3000;
 /** After this many checks without a connection, the client gives up. */
-const LAST_LOOK = 10;
+const reconnectNum = 10;
 
 /** Scenes in which a lost connection isn't restored, because the player logs in there anyway. */
 const startScenes = ['ViewWecome', 'ViewLogin'];
@@ -24,7 +24,7 @@ interface Connection {
 export class Reconnect {
   private timer: TimerHandle | null = null;
   /** The number of checks that have found no connection. */
-  private found = 0;
+  private curReconnectNum = 0;
 
   constructor(private readonly connection: Connection) {}
 
@@ -34,8 +34,8 @@ export class Reconnect {
 
   start(): void {
     if (this.timer !== null) return;
-    this.found = 0;
-    this.timer = clock.every(SPACE, () => this.look());
+    this.curReconnectNum = 0;
+    this.timer = clock.every(reconnectSpaceTime, () => this.look());
     if (isPlaying()) Ui.showReconnectTip(true);
   }
 
@@ -51,8 +51,8 @@ export class Reconnect {
     if (GlobalManager.isEnterBackGround || !isPlaying()) return;
     Ui.showReconnectTip(true);
     if (this.connection.exists) return;
-    consoleLog('重连', ++this.found);
-    if (this.found < LAST_LOOK) {
+    consoleLog('重连', ++this.curReconnectNum);
+    if (this.curReconnectNum < reconnectNum) {
       this.connection.open();
     } else {
       this.stop();
