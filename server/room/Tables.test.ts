@@ -29,6 +29,13 @@ function open() {
   return { tables, lines, sit, pass };
 }
 
+it('nobody can take all chairs of a room: if its tables are full, another one opens', () => {
+  const { sit } = open();
+  const places = Array.from({ length: 82 }, (_, id) => sit(id + 1, 101));
+  expect(new Set(places.map(({ table }) => table)).size).toBe(21);
+  expect(places.at(-1)?.table.persons).toBe(2);
+});
+
 it('a table that fails is logged once, and the other tables go on', () => {
   const { lines, sit } = open();
   const [one, other] = [sit(1, 101), sit(2, 102)];

@@ -14,7 +14,7 @@ const STEP = 50;
 const KEPT = 30_000;
 /** After so many milliseconds at a table features are told how long a player has sat there. */
 const MINUTE = 60_000;
-/** How many tables in each room are for everybody, and how many more are for players who want a table to themselves. */
+/** From how many tables in each room everybody can choose, and how many more are for players who want a table to themselves. */
 const COMMON = 20;
 const PRIVATE = 10;
 
@@ -75,7 +75,7 @@ export class Tables {
     this.leave(player);
     const place = number ?? this.freeTable(room);
     const persons = this.personsAt(room, place);
-    if (place < 0 || persons === 4 || (place >= COMMON && persons > 0)) return false;
+    if (persons === 4 || (isPrivate(place) && persons > 0)) return false;
     const table = this.tableOf(room, place);
     this.places.set(player.account, { table, seat: table.sit(player), toldAt: this.world.clock.now() });
     tellDeed(player, { what: 'enterRoom', room });
@@ -144,11 +144,19 @@ export class Tables {
     return table;
   }
 
-  /** The number of a table where a player already sits, so that people meet, or else of an empty one. It is -1 if all are full. */
+  /**
+   * The number of a table where a player already sits, so that people meet, or else of an empty one. If all tables that players can choose
+   * are full, others open, because a single stranger could take every chair of a room.
+   */
   private freeTable(room: Room): number {
-    const persons = Array.from({ length: COMMON }, (_, number) => this.personsAt(room, number));
-    const met = persons.findIndex((count) => count > 0 && count < 4);
-    return met >= 0 ? met : persons.indexOf(0);
+    let empty = -1;
+    for (let number = 0; empty < 0 || number < COMMON; number++) {
+      if (isPrivate(number)) continue;
+      const persons = this.personsAt(room, number);
+      if (persons > 0 && persons < 4) return number;
+      if (persons === 0 && empty < 0) empty = number;
+    }
+    return empty;
   }
 
   private personsAt(room: Room, number: number): number {
@@ -168,7 +176,7 @@ function keyOf(room: Room, number: number): string {
 }
 
 /** Whether a table is one of those for players who want a table to themselves. */
-export const isPrivate = (number: number) => number >= COMMON;
+export const isPrivate = (number: number) => number >= COMMON && number < COMMON + PRIVATE;
 
 /** Whether the room has tables for players who want one to themselves. Only the highest rooms have. */
 function hasPrivate(room: Room): boolean {
@@ -178,7 +186,7 @@ function hasPrivate(room: Room): boolean {
 /** How many robots sit at a table where no player is. Undefined if robots never come there. */
 function companyOf(room: Room, number: number): number | undefined {
   const [least, most] = robots.atTable;
-  return number < COMMON ? least + ((number * 7 + room.id) % (most - least + 1)) : undefined;
+  return isPrivate(number) ? undefined : least + ((number * 7 + room.id) % (most - least + 1));
 }
 
 /** Whether the player sits at a table and is connected. */
