@@ -7,6 +7,9 @@ import { letGo } from './webAudio';
 /** The events that browsers accept as a touch that allows sound. */
 const TOUCHES = ['pointerup', 'touchend', 'click', 'keydown'];
 
+/** If the output's clock hasn't moved for this many milliseconds, it stands still. */
+const STILL = 1000;
+
 /** How many samples are copied at once. */
 const PIECE = 2 ** 17;
 
@@ -19,6 +22,8 @@ export class WebAudioOutput implements AudioOutput {
   private context: AudioContext | undefined;
   private exit: AudioNode | undefined;
   private suspended = false;
+  /** The output's time at the last touch that found it changed, and when that was on the page's clock. */
+  private beat = { time: -1, at: 0 };
 
   constructor() {
     if (typeof AudioContext === 'undefined') return;
@@ -71,7 +76,25 @@ export class WebAudioOutput implements AudioOutput {
 
   private wake(): void {
     this.context ??= this.open();
-    if (!this.suspended && this.context.state !== 'running') this.start();
+    if (this.suspended) return;
+    if (this.context.state !== 'running') this.start();
+    else if (this.standsStill(this.context)) void this.restart(this.context);
+  }
+
+  /**
+   * After a phone call or behind a locked screen, the sound of iPhones may end for good: the context says that it is running, but its clock
+   * stands still.
+   */
+  private standsStill({ currentTime: time }: AudioContext): boolean {
+    const at = performance.now();
+    if (time !== this.beat.time) this.beat = { time, at };
+    return at - this.beat.at > STILL;
+  }
+
+  private async restart(context: AudioContext): Promise<void> {
+    this.beat.at = performance.now();
+    await context.suspend().catch(() => {});
+    if (!this.suspended) this.start();
   }
 
   private start(): void {
