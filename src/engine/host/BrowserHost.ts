@@ -14,6 +14,10 @@ export class BrowserHost {
   private readonly pace = new Pace();
   /** The time of the last step, in milliseconds. */
   private last = 0;
+  /** The canvas's size in CSS pixels, and how many real pixels each of them has. */
+  private width = 0;
+  private height = 0;
+  private pixelRatio = 0;
 
   constructor(
     private readonly canvas: HTMLCanvasElement,
@@ -22,7 +26,6 @@ export class BrowserHost {
 
   run(): void {
     this.resize();
-    addEventListener('resize', () => this.resize());
     requestAnimationFrame((time) => {
       this.last = time;
       this.awaitFrame();
@@ -32,6 +35,8 @@ export class BrowserHost {
   private awaitFrame(): void {
     requestAnimationFrame((time) => {
       this.awaitFrame();
+      // The size is compared in every frame, because iPhones report that they were turned before the page has its new layout.
+      this.resize();
       if (!this.pace.takes(time)) return;
       const dt = (time - this.last) / 1000;
       this.last = time;
@@ -40,11 +45,13 @@ export class BrowserHost {
   }
 
   resize(): void {
-    const width = this.canvas.clientWidth;
-    const height = this.canvas.clientHeight;
-    if (width === 0 || height === 0) return;
+    const { clientWidth: width, clientHeight: height } = this.canvas;
     // More than two pixels for each CSS pixel can't be seen, but cost time.
-    this.screen.resize(width, height, Math.min(devicePixelRatio, 2));
+    const pixelRatio = Math.min(devicePixelRatio, 2);
+    if (width === 0 || height === 0) return;
+    if (width === this.width && height === this.height && pixelRatio === this.pixelRatio) return;
+    Object.assign(this, { width, height, pixelRatio });
+    this.screen.resize(width, height, pixelRatio);
     stage.resize(width, height);
   }
 }
