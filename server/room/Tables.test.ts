@@ -8,7 +8,7 @@ import type { Player } from '../Player';
 import { openTable } from '../testing/openTable';
 import type { World } from '../World';
 import { findRoom, type Room } from './rooms';
-import { Tables } from './Tables';
+import { atTable, type Place, tablesOf } from './Tables';
 
 function open() {
   vi.useFakeTimers({ toFake: ['setInterval'] });
@@ -19,14 +19,15 @@ function open() {
     now += seconds * 1000;
     vi.advanceTimersByTime(100);
   };
-  const world = { clock: new Clock(() => now), random: seeded(1), log: (line: string) => lines.push(line), broadcast() {} };
-  const tables = new Tables(world as Partial<World> as World);
+  const around = { clock: new Clock(() => now), random: seeded(1), log: (line: string) => lines.push(line), broadcast() {} };
+  const world = around as Partial<World> as World;
+  const tables = tablesOf(world);
   const sit = (id: number, room: number) => {
     const account: Account = { id, name: '', devices: [], created: 0, profile: { ...newcomer }, features: {} };
     tables.sit({ account, clock: world.clock, send() {} } as Partial<Player> as Player, findRoom(room) as Room);
-    return { account, ...(tables.placeOf({ account }) as NonNullable<ReturnType<Tables['placeOf']>>) };
+    return { account, ...(tables.placeOf({ account }) as Place) };
   };
-  return { tables, lines, sit, pass };
+  return { world, tables, lines, sit, pass };
 }
 
 it('nobody can take all chairs of a room: if its tables are full, another one opens', () => {
@@ -74,4 +75,19 @@ it('when the server stops, players are paid what they have still to win', () => 
   table.games.begin(seat, SpecialGame.Koi, 500, 10);
   tables.stop();
   expect(account.profile.Score).toBe(newcomer.Score + 500);
+});
+
+it('a player who sends thousands of messages a second can’t flood the others at the table', () => {
+  const { world, sit, pass } = open();
+  const { account } = sit(1, 101);
+  const hear = vi.fn();
+  const flood = () => {
+    hear.mockClear();
+    for (let i = 0; i < 10_000; i++) atTable(hear)({ account, clock: world.clock, world } as Partial<Player> as Player, {});
+    return hear.mock.calls.length;
+  };
+  // What a connection has held back for half a minute is heard.
+  expect(flood()).toBe(7500);
+  pass(1);
+  expect(flood()).toBe(250);
 });

@@ -1,6 +1,7 @@
 import { isUsual } from '#rules/rooms';
 import type { Account } from '../accounts/Account';
 import { tellDeed } from '../deeds';
+import { Pace } from '../Pace';
 import type { Player } from '../Player';
 import type { World } from '../World';
 import { robots } from './balance/tables';
@@ -206,12 +207,18 @@ export function tablesOf(world: World): Tables {
   return tables;
 }
 
-/** Makes a handler for a message that players send from their seats. It ignores players who have just left the table. */
+/**
+ * How often a player may send something from the seat. Busy clients send about a hundred messages a second, because they also report the
+ * hits of robots. Others at the table are told of most messages, and their phones couldn't follow thousands.
+ */
+const pace = new Pace(4);
+
+/** Makes a handler for a message that players send from their seats. It ignores players who have just left the table, or send too much. */
 export function atTable<Request>(
   handle: (place: Place, request: Request, player: Player) => void,
 ): (player: Player, request: Request) => void {
   return (player, request) => {
     const place = tablesOf(player.world).placeOf(player);
-    if (place) handle(place, request, player);
+    if (place && pace.keeps(player.account, player.clock.now())) handle(place, request, player);
   };
 }

@@ -2,19 +2,19 @@ import { shotInterval } from '#rules/room/cadence';
 import { FishRole } from '#rules/room/FishRole';
 import { bag } from '../../accounts/bag';
 import type { Feature } from '../../Feature';
+import { Pace } from '../../Pace';
 import { FireRain } from '../../room/games/FireRain';
 import { Laser } from '../../room/games/Laser';
 import { Puffer } from '../../room/games/Puffer';
 import { Rocket } from '../../room/games/Rocket';
 import { mayUse } from '../../room/seats/cannons';
-import type { Seat } from '../../room/seats/Seat';
 import { atTable } from '../../room/Tables';
 
 /** What players do with their cannons and items. */
 export default {
   messages: {
     GameFire: atTable(({ table, seat }, request, { clock }) => {
-      if (keepsRhythm(seat, clock.now())) table.guns.fire(seat, request);
+      if (rhythm.keeps(seat, clock.now())) table.guns.fire(seat, request);
       else seat.send('GameFire', { ResCode: 'refused', ChairID: seat.chair });
     }),
     GameCrash: atTable(({ table, seat }, request) => table.guns.hit('GameCrash', seat, request)),
@@ -50,20 +50,5 @@ export default {
   },
 } satisfies Feature;
 
-/**
- * Milliseconds between two shots of the fastest cannon, less a tenth for inaccurate clocks, and for how long a slow connection may hold
- * shots back.
- */
-const PACE = 900 * shotInterval(0, true);
-const HESITATION = 30_000;
-
-/** For each seat, the moment at which its latest shot would have been fired at the fastest pace. */
-const fired = new WeakMap<Seat, number>();
-
-/** Whether a cannon can have fired so many shots by now. */
-function keepsRhythm(seat: Seat, now: number): boolean {
-  const until = Math.max(fired.get(seat) ?? 0, now - HESITATION) + PACE;
-  if (until > now) return false;
-  fired.set(seat, until);
-  return true;
-}
+/** The pace of the fastest cannon, a tenth faster because of inaccurate clocks. */
+const rhythm = new Pace(900 * shotInterval(0, true));
