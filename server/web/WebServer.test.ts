@@ -102,6 +102,13 @@ describe('the web backend', () => {
     expect(String(reply.body)).not.toContain('inner matters');
   });
 
+  it('sends a device’s cookie back, so that Safari keeps it, but no other cookie', async () => {
+    const { port } = await startTestServer({ features: { echo } });
+    const cookiesFor = async (Cookie: string) => (await call(port, '/echo', { headers: { Cookie } })).headers['set-cookie'];
+    expect(await cookiesFor('a=1; sea-device=abc; b=2')).toEqual(['sea-device=abc; Max-Age=31536000; Path=/; SameSite=Lax']);
+    expect(await cookiesFor('a=1')).toBeUndefined();
+  });
+
   it.each([
     ['http://localhost:5173', 204, 'http://localhost:5173'],
     ['http://127.0.0.1:5173', 204, 'http://127.0.0.1:5173'],

@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { deviceCookie } from '#rules/deviceCookie';
 import type { World } from '../World';
 import { callerOf } from './callerOf';
 import { HtmlPage } from './HtmlPage';
@@ -65,12 +66,23 @@ export class WebServer {
       };
       const reply = await handler({ ...called, body: await readBody(request) }, this.world);
       const [type, text] = written(reply);
+      keepDevice(request, response);
       response.writeHead(200, { 'Content-Type': type, 'Cache-Control': 'no-store' }).end(text);
       return;
     }
     const served = (request.method === 'GET' || request.method === 'HEAD') && (await this.page?.answer(pathname, request, response));
     if (!served) throw new HttpError(404, 'there is nothing at this address');
   }
+}
+
+/**
+ * Sends the cookie with the device's id back. Safari deletes everything that a page has stored by itself if the player stays away for a week,
+ * and a guest would lose the account. Cookies from the server stay. Only used for answers that no proxy may store for other players.
+ */
+function keepDevice({ headers }: IncomingMessage, response: ServerResponse): void {
+  const cookie = headers.cookie?.split('; ').find((one) => one.startsWith(`${deviceCookie}=`));
+  const secure = headers['x-forwarded-proto'] === 'https' ? '; Secure' : '';
+  if (cookie) response.setHeader('Set-Cookie', `${cookie}; Max-Age=${365 * 86_400}; Path=/; SameSite=Lax${secure}`);
 }
 
 function written(reply: unknown): [type: string, text: string] {

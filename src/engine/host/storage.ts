@@ -48,8 +48,7 @@ class PageStorage implements Storage {
 }
 
 /**
- * Cookies, for short texts without spaces and semicolons. They last for a year after they were last set. Some browsers allow them where
- * they forbid `localStorage`.
+ * Cookies, for short texts without spaces and semicolons. They last for a year. Some browsers allow them where they forbid `localStorage`.
  */
 class PageCookies implements Storage {
   get(key: string): string | null {
@@ -57,7 +56,8 @@ class PageCookies implements Storage {
     return all.find((one) => one.startsWith(`${key}=`))?.slice(key.length + 1) ?? null;
   }
   set(key: string, value: string): boolean {
-    this.write(`${key}=${value}`, 365 * 86_400);
+    // The server may have sent this cookie again. Safari then keeps it for longer than one that the page has written, which only lasts a week.
+    if (this.get(key) !== value) this.write(`${key}=${value}`, 365 * 86_400);
     return this.get(key) === value;
   }
   remove(key: string): void {

@@ -2,13 +2,10 @@ import { cookies } from '#engine/host/storage';
 import { G } from '#GameUtils/G';
 import { LS } from '#GameUtils/LS';
 import { LoginWay } from '#proto/LoginWay';
+import { deviceCookie } from '#rules/deviceCookie';
 import { pick } from '#rules/pick';
 
 const key = 'uuid';
-/**
- * The name of the cookie with the same id. It differs from `key`, because cookies are shared with pages of other programs on this machine.
- */
-const cookie = 'sea-device';
 const letters = '0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz';
 const length = 32;
 /** The format of an id. Any other text in the cookie would be refused by the server each time, so it is ignored. */
@@ -23,7 +20,7 @@ function secureRandom(): number {
  * Returns the device's permanent id, which is created at the first start. Everyone who knows it can open the guest account of this device.
  */
 export function getUUID(random = secureRandom): string {
-  const id = LS.get(key) ?? cookies.get(cookie)?.match(whole)?.[0] ?? Array.from({ length }, () => pick(letters, random())).join('');
+  const id = LS.get(key) ?? cookies.get(deviceCookie)?.match(whole)?.[0] ?? Array.from({ length }, () => pick(letters, random())).join('');
   keep(id);
   return id;
 }
@@ -31,7 +28,7 @@ export function getUUID(random = secureRandom): string {
 /** Forgets the device's id. The server then creates a new guest account. */
 export function forgetDevice(): void {
   LS.remove(key);
-  cookies.remove(cookie);
+  cookies.remove(deviceCookie);
 }
 
 /** Whether the player is a guest whose id can't be stored. When the page is closed, the account is lost for ever. */
@@ -40,5 +37,5 @@ export const isPassingVisitor = (): boolean => Number(LS.get(G.cur_login_type)) 
 /** Stores the id. Returns false if neither the storage nor a cookie accepts it. */
 function keep(id: string): boolean {
   const isStored = LS.set(key, id);
-  return cookies.set(cookie, id) || isStored;
+  return cookies.set(deviceCookie, id) || isStored;
 }
