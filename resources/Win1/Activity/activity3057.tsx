@@ -49,13 +49,25 @@ export const huntPage = (hunt: Hunt) => {
             lineHeight={25}
             outline={dark}
             width={prizes ? 196 : 250}
-            height={100}
+            height={76}
             wrap
             x={prizes ? -27 : 16}
-            y={18}
+            y={26}
           />
           {prizes && <Node bindNode="looks" x={110} y={14} scale={0.4} />}
-          <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} width={250} height={28} x={16} y={-54} />
+          <Text
+            bind="timeLabel"
+            string=""
+            size={20}
+            lineHeight={22}
+            color={soft}
+            outline={dark}
+            width={prizes ? 240 : 250}
+            height={46}
+            wrap
+            x={prizes ? 4 : 16}
+            y={-38}
+          />
           <Count bind="numLab" icon={`res/img/item/item_${token}`} iconScale={0.6} string="0" {...tokens} y={51} />
           {prizes && (
             <Node x={284} y={51}>
