@@ -1,6 +1,6 @@
 import { existsSync, readdirSync, rmSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { defineConfig } from 'vitest/config';
+import { defineConfig, type TestProjectInlineConfiguration } from 'vitest/config';
 import type { Vite } from 'vitest/node';
 
 /** Where translated modules are kept for the next run. */
@@ -23,6 +23,14 @@ const keyWithEndings: Vite.Plugin = {
       ).join();
     });
   },
+};
+
+const journeys: TestProjectInlineConfiguration['test'] = {
+  globalSetup: 'tests/server.ts',
+  // Players have a patience of their own: these end only what hangs.
+  testTimeout: 300_000,
+  hookTimeout: 300_000,
+  expect: { poll: { timeout: 60_000 } },
 };
 
 export default defineConfig({
@@ -48,18 +56,8 @@ export default defineConfig({
           env: { VITE_LOCAL_SERVER_PORT: '1' },
         },
       },
-      {
-        extends: true,
-        test: {
-          name: 'journeys',
-          include: ['tests/**/*.journey.ts'],
-          globalSetup: 'tests/server.ts',
-          // Players have a patience of their own: these end only what hangs.
-          testTimeout: 300_000,
-          hookTimeout: 300_000,
-          expect: { poll: { timeout: 60_000 } },
-        },
-      },
+      { extends: true, test: { ...journeys, name: 'journeys', include: ['tests/**/*.journey.ts'] } },
+      { extends: true, test: { ...journeys, name: 'browsers', include: ['tests/browsers.ts'] } },
     ],
   },
 });

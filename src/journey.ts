@@ -12,6 +12,9 @@ import { AudioManager } from './GameUtils/AudioManager';
 
 /** Lets automated players read the screen, which is a single picture to the browser, and find out where to tap. */
 export const journey = {
+  /** The errors that the page has thrown or logged. */
+  errors: [] as string[],
+
   texts(): string[] {
     return shownNodes().flatMap((node) => textOf(node) ?? []);
   },
@@ -63,6 +66,14 @@ declare global {
 }
 
 window.journey = journey;
+
+const { error: log } = console;
+console.error = (...parts) => {
+  journey.errors.push(parts.join(' '));
+  log(...parts);
+};
+addEventListener('error', ({ message }) => journey.errors.push(message));
+addEventListener('unhandledrejection', ({ reason }) => journey.errors.push(String(reason)));
 
 /** From the back to the front. The loading window hides the scene behind it. */
 function shownNodes(): Node[] {

@@ -60,15 +60,6 @@ export class Player extends Visitor {
     await this.sees('Background music');
   }
 
-  /** Logs in as a new guest and closes the window that welcomes them. Returns the account's number. */
-  async entersLobby(): Promise<number> {
-    const who = await this.logsIn();
-    await this.sees('Welcome aboard');
-    await this.taps('closeBtn');
-    await this.seesNoMore('Welcome aboard');
-    return who;
-  }
-
   /** Pretends that the page goes to the background, or comes back. */
   async hidesPage(hidden: boolean): Promise<void> {
     await this.page.evaluate((value) => {

@@ -2,7 +2,8 @@ import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { buildPage } from './buildPage';
 
-// Runs everything that must pass before a change is accepted: types, lint, the production build, sizes, unit tests and journeys.
+// Runs everything that must pass before a change is accepted: types, lint, the production build, sizes, unit tests and journeys. With
+// `--browsers` a journey also leads through Firefox and WebKit.
 
 interface Step {
   name: string;
@@ -24,6 +25,7 @@ const quick: Step[] = [
   { name: 'unit tests', args: vitest('unit') },
 ];
 const journeys: Step = { name: 'journeys', args: vitest('journeys') };
+if (process.argv.includes('--browsers')) journeys.args.push('--project', 'browsers');
 
 rmSync(reports, { recursive: true, force: true });
 mkdirSync(reports, { recursive: true });

@@ -54,13 +54,19 @@ function installPackages() {
   writeFileSync(mark, wanted);
 }
 
-/** Finds Chromium and the fonts that screenshots need, and installs them if that is possible. Returns the browser's path. */
+/**
+ * Finds Chromium and the fonts that screenshots need, with `--browsers` also what the journey through other browsers needs. Installs what is
+ * missing, if that is possible. Returns Chromium's path.
+ */
 function findBrowser() {
   const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
   const present = () => process.env.CHROMIUM || names.map(onPath).find(Boolean);
-  const missing = [...(present() ? [] : ['chromium']), ...(hasChineseFont() ? [] : ['fonts-noto-cjk'])];
+  const others = { 'firefox-esr': 'firefox', 'webkit2gtk-driver': 'WebKitWebDriver', xvfb: 'Xvfb' };
+  /** The names of Debian's packages. */
+  const missingOthers = () => (args.includes('--browsers') ? Object.keys(others).filter((name) => !onPath(others[name])) : []);
+  const missing = [...(present() ? [] : ['chromium']), ...(hasChineseFont() ? [] : ['fonts-noto-cjk']), ...missingOthers()];
   if (missing.length > 0 && onPath('apt-get') && process.getuid?.() === 0) {
-    console.log(`Installing ${missing.join(' and ')}…`);
+    console.log(`Installing ${missing.join(', ')}…`);
     const options = { stdio: ['ignore', 'ignore', 'inherit'], env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } };
     try {
       execFileSync('apt-get', ['update', '-qq'], options);
@@ -71,6 +77,11 @@ function findBrowser() {
   }
   const found = present();
   if (!found) fail('Chromium is needed: install it (Debian: sudo apt install chromium fonts-noto-cjk), or set CHROMIUM to its path.');
+  const lacking = missingOthers();
+  if (lacking.length > 0) {
+    const programs = lacking.map((name) => others[name]).join(', ');
+    fail(`--browsers needs these programs on the PATH: ${programs} (Debian: sudo apt install ${lacking.join(' ')}).`);
+  }
   if (!hasChineseFont()) console.warn('No Chinese font was found (Debian: sudo apt install fonts-noto-cjk): screenshots will show boxes.');
   return found;
 }

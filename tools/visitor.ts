@@ -1,4 +1,4 @@
-import type { CDPSession, Page } from 'playwright-core';
+import type { CDPSession, Mouse, Page } from 'playwright-core';
 
 /** Milliseconds to wait before something counts as missing. Far more than it should take, because the machine may be busy. */
 const patience = 60_000;
@@ -10,10 +10,20 @@ export const profileFor = (room: string) => ({
   Score: [0, 400_000, 5e6, 5e7, 1e9][Number(room.split(' ')[1])],
 });
 
+/** The methods of playwright-core's pages that visitors need. Other browsers' pages can have them, too. */
+export interface VisitedPage extends Pick<Page, 'evaluate' | 'viewportSize' | 'waitForTimeout'> {
+  mouse: Pick<Mouse, 'click' | 'down' | 'move' | 'up'>;
+  waitForFunction(
+    test: (argument: [string, boolean]) => boolean,
+    argument: [string, boolean],
+    options: { timeout: number },
+  ): Promise<unknown>;
+}
+
 /** Plays the game in a page that was opened with `?journey`: reads the texts on the screen and taps on them. */
-export class Visitor {
+export class Visitor<Visited extends VisitedPage = Page> {
   constructor(
-    readonly page: Page,
+    readonly page: Visited,
     /** If given, the visitor plays with a finger through it, otherwise with the mouse. */
     private readonly devtools: CDPSession | null = null,
   ) {}
@@ -80,6 +90,15 @@ export class Visitor {
     await this.sees('Quick start');
     const name = (await this.texts()).find((text) => /^Player\d+$/.test(text));
     return Number(name?.slice('Player'.length));
+  }
+
+  /** Logs in as a new guest and closes the window that welcomes them. Returns the account's number. */
+  async entersLobby(): Promise<number> {
+    const who = await this.logsIn();
+    await this.sees('Welcome aboard');
+    await this.taps('closeBtn');
+    await this.seesNoMore('Welcome aboard');
+    return who;
   }
 
   /** Enters a room such as "by 3". Returns false if it doesn't let the player in. */
