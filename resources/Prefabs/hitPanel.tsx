@@ -37,7 +37,7 @@ export default prefab(HitPanel, ({ Node, Picture, Text, Use }) => (
   <Node>
     <Picture bind="picture" />
     <Use prefab={runningLights} bind="lights" active={false} />
-    <Text bind="number" string="0" font="res/font/fishdeadlabel" size={50} />
+    <Text bind="number" string="0" font="res/font/fishdeadlabel" size={50} width={226} height={90} />
     <Text bind="count" string="" font="res/font/bh2" size={72} y={6} />
   </Node>
 ));

@@ -19,6 +19,8 @@ export const panelBelow = 55;
 const beside = 34;
 /** By how much the picture is larger than the line along which the lights run. */
 const rim = { x: 190, y: 285 };
+/** By how much the picture is wider than the place for the number. */
+const frame = 214;
 /** Seconds without a strike after which the panel disappears, because the fight must have been interrupted. */
 const patience = 15;
 
@@ -88,6 +90,8 @@ export class HitPanel extends Component {
   /** Updated in every frame, because the picture changes and may still be loading. */
   override lateUpdate(): void {
     const { width, height } = this.picture.node;
+    // The first panels are small, while the first strike may already win millions.
+    if (width > frame) this.number.node.width = width - frame;
     // The buttons at the right edge must not cover the number.
     this.count.node.x = Math.min(width / 2 + beside, (stage.width - this.count.node.width) / 2 - buttonsReach.row);
     if (width > rim.x) this.lights.run(width - rim.x, height - rim.y);
