@@ -9,7 +9,10 @@ export default defineConfig({
   plugins: [contentPlugin(), startLogo(), icon(), earlyFiles(), compileEarly()],
   oxc: { jsx: { runtime: 'automatic', importSource: '#prefab', development: false } },
   build: {
-    target: 'es2022',
+    // The oldest browsers in the README. Chrome 90 isn't listed for scripts, because their classes would become larger and slower: it needs
+    // nothing that Safari 16 doesn't need, too.
+    target: ['safari16', 'firefox93', 'edge121'],
+    cssTarget: ['chrome90', 'safari16', 'firefox93'],
     // A few classes are looked up by their name.
     rolldownOptions: { checks: { bundlerTimings: false }, output: { keepNames: true, codeSplitting: { groups: chunks } } },
     chunkSizeWarningLimit: 1000,

@@ -1,3 +1,4 @@
+import '#engine/host/olderBrowsers';
 import { missFile } from '#common/navigation/missing';
 import { assets } from '#engine/assets/Assets';
 import { Audio } from '#engine/audio/Audio';

@@ -15,7 +15,7 @@ export function getPathCfg(id: number): ControlPoint[] | null {
 /** The path of a formation, exactly as it is in the table. */
 export function getFishArrayPathCfg(id: number): ControlPoint[] | null {
   const row = ConfigTables.find('CfgFishArrayPath').find(({ ID }) => ID === id);
-  return row ? structuredClone(row.path) : null;
+  return row ? row.path.map((point) => ({ ...point })) : null;
 }
 
 /** A path with several parts on the player's screen. */

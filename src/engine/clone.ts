@@ -65,7 +65,7 @@ class Copier {
     if (known) return known;
     if (value instanceof ClickHandler) return new ClickHandler(this.copyOf(value.node), value.component, value.method, value.data);
     if (value instanceof Node || value instanceof Component || value instanceof SpriteFrame) return value;
-    if (ArrayBuffer.isView(value)) return structuredClone(value);
+    if (ArrayBuffer.isView(value)) return (value as Float32Array).slice();
     if (Array.isArray(value)) {
       const list: unknown[] = [];
       this.copies.set(value, list);

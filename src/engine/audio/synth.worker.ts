@@ -1,3 +1,4 @@
+import '../host/olderBrowsers';
 import { help } from '../host/Helper';
 import { renderFor } from './renderFor';
 
