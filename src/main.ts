@@ -48,6 +48,7 @@ async function start(): Promise<void> {
     hides: (path) => passed.delete(path),
     misses: missFile,
   });
+  if (!(await startScreen.showsPictures())) throw new Error("the browser doesn't support AVIF");
   listenToPointers(canvas);
   const toPage = (point: Point) => pagePoint(canvas, point);
   useTextInput(browserTextInput(toPage));

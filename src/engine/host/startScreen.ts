@@ -18,6 +18,13 @@ export const startScreen = {
   /** Whether the game is still covered: nobody has seen anything of it, and no touch reaches it. */
   covers: element() !== null,
 
+  /** Whether the browser can show the game's pictures. Those of the first screens have the same format as the logo on the start screen. */
+  async showsPictures(): Promise<boolean> {
+    const logo = element()?.querySelector('img');
+    if (logo && !logo.complete) await new Promise((goOn) => Object.assign(logo, { onload: goOn, onerror: goOn }));
+    return logo?.naturalWidth !== 0;
+  },
+
   /** Loads something when the start screen leaves. If that never happens, it isn't loaded. */
   postpone(load: () => Promise<void>): void {
     postponed.push(load);
