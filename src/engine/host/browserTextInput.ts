@@ -1,6 +1,10 @@
 import type { OpenInput, TextInput, TypedField } from '../controls/TextInput';
 import { fontFamily } from '../text/canvas';
+import { clock } from '../time/Clock';
 import { pageArea, type ToPage } from './pageArea';
+
+/** Milliseconds after which a phone's keyboard has gone. */
+const keyboardCloses = 400;
 
 /**
  * Lets players type in an input element of the page, which lies over the field's letters. It closes when the return key is pressed or when
@@ -82,6 +86,12 @@ function open(field: TypedField, toPage: ToPage): OpenInput {
     close: () => {
       listening.abort();
       input.remove();
+      clock.after(keyboardCloses, movePageBack);
     },
   };
+}
+
+/** iPhones push the page up to show an input above the keyboard, and sometimes leave it there. Nobody could scroll it back. */
+function movePageBack(): void {
+  if (document.activeElement === document.body) scrollTo(0, 0);
 }
