@@ -2,30 +2,47 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import type { TextName } from '#prefab/tag';
+import type { VipCardName } from '#rules/vipCards';
 import { VipCard } from '#views/vip/VipCard';
 import { Win1SuperVip } from '#views/vip/Win1SuperVip';
 
-/** One of the cards. `point` is the tracking point of its button. */
-const card = (name: TextName, daily: TextName, goods: number, point: number, look: 'silver' | 'gold') =>
+interface Card {
+  name: TextName;
+  /** Says for how many days the card pays. */
+  days: TextName;
+  goods: number;
+  color: number;
+  /** The colours of the card's name and of the light behind its coins. */
+  light: number;
+}
+
+const cardOf = ({ name, days, goods, color, light }: Card, script: { card: VipCardName; point: number }) =>
   prefab(
     VipCard,
     ({ Node, Frame, Light, Picture, Text, Items, Ribbon, Buy }) => (
       <Node>
         <Frame look="card" width={352} height={456} />
-        <Light width={360} height={300} y={90} color={look === 'gold' ? 0xffc85a : 0xc8dcff} opacity={130} />
-        <Text text={name} size={32} outline={dark} fade={look === 'gold' ? 0xffd23e : 0xbfd6ff} width={320} height={44} y={196} />
-        <Picture src="res/ui/award/heap" scale={0.44} y={112} />
-        <Text bind="gold" string="220,000" size={38} outline={0x7a3605} fade={0xffd23e} width={310} height={50} y={44} />
-        <Items bind="awards" size={72} gap={6} y={-26} />
-        <Text text={daily} size={23} color={soft} width={316} wrap height={58} y={-102} />
-        <Buy bind="buy" goods={goods} look="green" width={230} height={66} size={29} y={-178} ordered="onOrdered" />
+        <Light width={360} height={300} y={100} color={light} opacity={130} />
+        <Text text={name} size={32} outline={dark} fade={color} width={320} height={44} y={196} />
+        <Picture src="res/ui/award/heap" scale={0.4} y={122} />
+        <Text bind="gold" string="220,000" size={38} outline={0x7a3605} fade={0xffd23e} width={310} height={50} y={62} />
+        <Items bind="awards" size={66} gap={8} y={2} />
+        <Text text={days} size={23} color={soft} width={326} height={32} y={-55} />
+        <Items bind="daily" size={66} gap={8} y={-104} />
+        <Buy bind="buy" goods={goods} look="green" width={230} height={64} size={29} y={-180} ordered="onOrdered" />
         <Ribbon bind="days" look="violet" string="" width={250} y={242} active={false} />
       </Node>
     ),
-    { point },
+    script,
   );
-const silver = card('CfgPreferential1114', 'game_911', 7060, 12, 'silver');
-const gold = card('CfgPreferential1115', 'game_910', 7061, 11, 'gold');
+const silver = cardOf(
+  { name: 'CfgPreferential1114', days: 'game_911', goods: 7060, color: 0xbfd6ff, light: 0xc8dcff },
+  { card: 'WeekCard', point: 12 },
+);
+const gold = cardOf(
+  { name: 'CfgPreferential1115', days: 'game_910', goods: 7061, color: 0xffd23e, light: 0xffc85a },
+  { card: 'GoldCard', point: 11 },
+);
 
 /** Two cards that pay every day. As long as a player has one, the cannon can fire automatically. */
 export default prefab(Win1SuperVip, ({ Window, Use }) => (

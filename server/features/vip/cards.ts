@@ -1,6 +1,7 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { ItemId } from '#rules/ItemId';
 import { rewardStates } from '#rules/states';
+import { dailyPay, type VipCardName } from '#rules/vipCards';
 import { type Account, kept, type Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import { addDays, daysBetween, midnight } from '../../days';
@@ -13,23 +14,6 @@ import { raised } from '../artifacts/bonus';
 import { tellSwitches } from '../client/switches';
 import { sendMail } from '../mail/mails';
 import { purchases } from '../shop/purchases';
-
-/** What each card pays every day. */
-const pay = {
-  MonthCard: [
-    [ItemId.Gold, 100_000],
-    [ItemId.Diamonds, 20],
-  ],
-  WeekCard: [
-    [ItemId.Gold, 50_000],
-    [ItemId.Diamonds, 10],
-  ],
-  GoldCard: [
-    [ItemId.Gold, 200_000],
-    [ItemId.Lock, 2],
-  ],
-} as const;
-type Card = keyof typeof pay;
 
 const { claimable, claimed } = rewardStates;
 const renewed = keptToday('cards', () => ({ today: false }));
@@ -86,7 +70,7 @@ export default {
     mailMissed(player);
     const cards = purchases(account);
     for (const card of ending) if (cards[card] && daysLeft(account, card, clock.now()) === 0) cards[card] = 0;
-    for (const card of Object.keys(pay) as Card[]) if (cards[card] === claimed) cards[card] = claimable;
+    for (const card of Object.keys(dailyPay) as VipCardName[]) if (cards[card] === claimed) cards[card] = claimable;
     tellSwitches(player);
   },
   messages: {
@@ -106,7 +90,7 @@ function daysLeft(account: Account, card: 'WeekCard' | 'GoldCard', now: number):
   return Math.max(0, daysBetween(now, ends(account)[card] * 1000));
 }
 
-function claim(player: Player, card: Card): void {
+function claim(player: Player, card: VipCardName): void {
   const cards = purchases(player.account);
   // The answer may have been lost with the connection, so that the client asks again.
   if (cards[card] === claimed) throw new Refusal(ErrorCodeType.MonthCard_Award_Got);
@@ -116,5 +100,5 @@ function claim(player: Player, card: Card): void {
   player.send(card, { Award: give(player, payOf(player.account, card)).Info });
 }
 
-const payOf = (account: Account, card: Card) =>
-  pay[card].map(([item, count]) => [item, item === ItemId.Gold ? raised(account, 'card', count) : count] as const);
+const payOf = (account: Account, card: VipCardName) =>
+  dailyPay[card].map(([item, count]) => [item, item === ItemId.Gold ? raised(account, 'card', count) : count] as const);

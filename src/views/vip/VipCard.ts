@@ -8,16 +8,21 @@ import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { ItemId } from '#rules/ItemId';
 import { prizeCount, prizeOf } from '#rules/offerPrize';
+import { dailyPay, type VipCardName } from '#rules/vipCards';
 
-/** Sells a card. Shows what it brings at once, and how long the player's card is still valid. */
+/** Sells a card. Shows what it brings at once and every day, and how long the player's card is still valid. */
 export class VipCard extends Component {
   readonly gold!: Label;
   readonly awards!: ItemStrip;
+  readonly daily!: ItemStrip;
   readonly days!: Label;
   readonly buy!: BuyButton;
+  readonly card!: VipCardName;
+  /** The tracking point of the button. */
   readonly point!: number;
 
   override onLoad(): void {
+    this.daily.fill(dailyPay[this.card]);
     const offer = FuncCfg.getPaymentCfgById(this.buy.goods);
     if (!offer) return;
     this.gold.string = fullNumber(prizeCount(offer, ItemId.Gold));
