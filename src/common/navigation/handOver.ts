@@ -36,5 +36,6 @@ export function handOver(base = sceneBase()): void {
   latest = loop.frame;
   LNotificationCenter.postNotification(NotifyKey.ON_RESUME_AUTO_UNLOCK_CANNON);
   LNotificationCenter.postNotification(NotifyKey.ON_AUTO_SHOOT_RESUME);
-  StepPaymentData.onCompeleteTopup();
+  // A window outside of the layers may still be open.
+  if (!isCovered()) StepPaymentData.onCompeleteTopup();
 }

@@ -113,7 +113,8 @@ describe('with all planned windows available', () => {
     UserData.setVarFishScore(7);
     greet(enterScene());
     Mgr.showWin1Rank();
-    expect([await look(), Mgr.getWin4()]).toEqual([[], null]);
+    Mgr.showWin1('Win1GiftShop');
+    expect([await look(), Mgr.getWin4()]).toEqual([['Win1GiftShop'], null]);
     stage.scene?.getComponentsInChildren(Rankings)[0]?.close();
     await playOn(clock, 2);
     tapText('common_7', clock);
