@@ -14,10 +14,8 @@ export class BrowserHost {
   private readonly pace = new Pace();
   /** The time of the last step, in milliseconds. */
   private last = 0;
-  /** The canvas's size in CSS pixels, and how many real pixels each of them has. */
-  private width = 0;
-  private height = 0;
-  private pixelRatio = 0;
+  /** The canvas's size and pixel ratio that the screen was told. */
+  private size = '';
 
   constructor(
     private readonly canvas: HTMLCanvasElement,
@@ -26,6 +24,9 @@ export class BrowserHost {
 
   run(): void {
     this.resize();
+    addEventListener('resize', () => this.resize());
+    // Some phones report that they were rotated before the page has its new size, and nothing later.
+    new ResizeObserver(() => this.resize()).observe(this.canvas);
     requestAnimationFrame((time) => {
       this.last = time;
       this.awaitFrame();
@@ -35,8 +36,6 @@ export class BrowserHost {
   private awaitFrame(): void {
     requestAnimationFrame((time) => {
       this.awaitFrame();
-      // The size is compared in every frame, because iPhones report that they were turned before the page has its new layout.
-      this.resize();
       if (!this.pace.takes(time)) return;
       const dt = (time - this.last) / 1000;
       this.last = time;
@@ -45,12 +44,13 @@ export class BrowserHost {
   }
 
   resize(): void {
-    const { clientWidth: width, clientHeight: height } = this.canvas;
+    const width = this.canvas.clientWidth;
+    const height = this.canvas.clientHeight;
     // More than two pixels for each CSS pixel can't be seen, but cost time.
     const pixelRatio = Math.min(devicePixelRatio, 2);
-    if (width === 0 || height === 0) return;
-    if (width === this.width && height === this.height && pixelRatio === this.pixelRatio) return;
-    Object.assign(this, { width, height, pixelRatio });
+    const size = [width, height, pixelRatio].join();
+    if (width === 0 || height === 0 || size === this.size) return;
+    this.size = size;
     this.screen.resize(width, height, pixelRatio);
     stage.resize(width, height);
   }

@@ -6,6 +6,24 @@ import { pageArea, type ToPage } from './pageArea';
 /** Milliseconds after which a phone's keyboard has gone. */
 const keyboardCloses = 400;
 
+/** If a design unit has fewer CSS pixels, a phone's keyboard has left so little of the page that the field's letters can't be read. */
+const smallestScale = 0.3;
+
+/** The input's look while the game is that small: a line above the keyboard. */
+const lineLook = {
+  left: '0',
+  top: 'calc(100% - 44px)',
+  width: '100%',
+  height: '44px',
+  padding: '0 16px',
+  transform: 'none',
+  fontSize: '20px',
+  lineHeight: '44px',
+  textAlign: 'left',
+  color: '#000',
+  background: '#fff',
+};
+
 /**
  * Lets players type in an input element of the page, which lies over the field's letters. It closes when the return key is pressed or when
  * it loses the focus.
@@ -28,30 +46,31 @@ function open(field: TypedField, toPage: ToPage): OpenInput {
     position: 'fixed',
     boxSizing: 'border-box',
     margin: '0',
-    padding: '0',
     border: 'none',
     outline: 'none',
-    background: 'transparent',
     resize: 'none',
     overflow: 'hidden',
     transformOrigin: '0 0',
     fontFamily,
     fontWeight: 'bold',
     userSelect: 'text',
-    textAlign: field.align,
-    color: `#${field.color.toString(16).padStart(6, '0')}`,
   });
   const place = () => {
     const { left, top, width, height, turn, scale } = pageArea(field.node, toPage);
-    Object.assign(input.style, {
+    const look = {
       left: `${left}px`,
       top: `${top}px`,
       width: `${width}px`,
       height: `${height}px`,
+      padding: '0',
       transform: `rotate(${turn}rad)`,
       fontSize: `${field.fontSize * scale}px`,
-      ...(field.lineHeight > 0 && { lineHeight: `${field.lineHeight * scale}px` }),
-    });
+      lineHeight: field.lineHeight > 0 ? `${field.lineHeight * scale}px` : 'normal',
+      textAlign: field.align,
+      color: `#${field.color.toString(16).padStart(6, '0')}`,
+      background: 'transparent',
+    };
+    Object.assign(input.style, scale < smallestScale ? lineLook : look);
   };
 
   const listening = new AbortController();
