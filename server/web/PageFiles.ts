@@ -54,7 +54,13 @@ export class PageFiles {
     const accepted = String(request.headers['accept-encoding'] ?? '');
     const encoding = dense.test(type) ? 'identity' : accepted.includes('br') ? 'br' : accepted.includes('gzip') ? 'gzip' : 'identity';
     const version = `"${stats.mtimeMs.toString(36)}-${stats.size.toString(36)}-${encoding}"`;
-    const headers = { ETag: version, 'Cache-Control': hashed.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache' };
+    const headers = {
+      ETag: version,
+      'Cache-Control': hashed.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache',
+      // Unlike other answers, files don't vary by Origin. Safari names it when it preloads a file, but not when the page asks for the same
+      // file, so it would load such files twice at every visit.
+      Vary: 'Accept-Encoding',
+    };
     if (request.headers['if-none-match'] === version) {
       response.writeHead(304, headers).end();
       return true;

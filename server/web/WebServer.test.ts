@@ -33,6 +33,7 @@ describe('the page', () => {
       encoding,
       caching,
     ]);
+    expect(headers.vary).toBe('Accept-Encoding');
     const again = await call(port, path, { headers: { 'Accept-Encoding': accepted, 'If-None-Match': String(headers.etag) } });
     expect([again.status, again.body.length]).toEqual([304, 0]);
   });
