@@ -42,3 +42,16 @@ test.each([
   }
   expect([came.size, most]).toEqual([2, 30]);
 });
+
+test.each([
+  [103, 'empress'],
+  [104, 'dragonKing'],
+] as const)('in room %i the %s doesn’t make players wait for a world boss', (room, who) => {
+  const { table, pass, sit } = openTable({ room, now: new Date(2027, 0, 8, 12, 5).getTime() });
+  sit();
+  const { seaPlan, clock } = table;
+  const { comesAt } = seaPlan.worldBoss;
+  seaPlan[who].comesAt = comesAt - 20_000;
+  pass((comesAt - clock.now()) / 1000 + 1);
+  expect(seaPlan.worldBoss.isOn).toBe(true);
+});

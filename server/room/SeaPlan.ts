@@ -24,6 +24,8 @@ const waitsFor = {
 const QUIET = 90;
 /** They also stay away for so many seconds after a world boss or a finale, while everybody looks at what was won. */
 export const RESTS = 14;
+/** For how many seconds the dragon king and the empress with her challenge have the sea. A world boss must not wait for them. */
+const STAYS = { dragonKing: 100, empress: 240 };
 /** If the sea is taken when the dragon king or the empress should come, they try again after so many seconds. */
 const WAITS = 15;
 
@@ -62,7 +64,8 @@ export class SeaPlan {
   timeFor(boss: 'dragonKing' | 'empress', now: number): number {
     const { comesAt } = this[boss];
     const { worldBoss } = this;
-    if ((worldBoss.isOn || comesAt >= worldBoss.comesAt) && comesAt < worldBoss.till) return worldBoss.till;
+    const isInTheWay = worldBoss.isOn || comesAt + STAYS[boss] * 1000 > worldBoss.comesAt;
+    if (isInTheWay && comesAt < worldBoss.till) return worldBoss.till;
     return now >= comesAt && !this.allows(boss) ? now + WAITS * 1000 : comesAt;
   }
 
