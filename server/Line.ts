@@ -189,12 +189,17 @@ export class Line {
       }
     } catch (fault) {
       const isRefusal = fault instanceof Refusal;
-      this.log(isRefusal ? `refused ${name}: ${fault.message}` : `failed at ${name}: ${(fault as Error).stack}`);
+      if (isRefusal) this.log(`refused ${name}: ${fault.message}`);
+      else this.world.log(`${this.who}: failed at ${name}: ${(fault as Error).stack}`);
       this.send('OperateError', { ErrorCode: isRefusal ? fault.code : ErrorCodeType.Retry });
     }
   }
 
   private log(line: string): void {
-    this.world.log(`${this.player ? `player ${this.player.account.id}` : 'guest'}: ${line}`);
+    this.world.logCall(this.address, `${this.who}: ${line}`);
+  }
+
+  private get who(): string {
+    return this.player ? `player ${this.player.account.id}` : 'guest';
   }
 }

@@ -4,8 +4,12 @@ import type { MessageName } from '#proto/messages';
 import type { Account } from './accounts/Account';
 import type { Accounts } from './accounts/Accounts';
 import type { Clock } from './Clock';
+import { Limit } from './Limit';
 import type { Line } from './Line';
 import type { Player } from './Player';
+
+/** How many lines one caller can cause in the log within a minute. More could fill the disk, and hide the codes for players. */
+const lines = new Limit(100, 60_000);
 
 /** Everything that the players of one running server share. */
 export class World {
@@ -22,6 +26,13 @@ export class World {
     readonly random: () => number,
     readonly log: (line: string) => void,
   ) {}
+
+  /** Logs what somebody at that address has reported or done wrong. */
+  logCall(address: string, line: string): void {
+    if (!lines.take(this, address)) return;
+    this.log(line);
+    if (lines.isReached(this, address)) this.log(`${address || 'that caller'} causes too many lines: for a minute, others are left out`);
+  }
 
   /** For connections with many messages. However many of them wait here, only one goes on in each tick, so that all others are served in between. */
   nextTurn(): Promise<unknown> {

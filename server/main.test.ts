@@ -6,6 +6,7 @@ import { addDays, midnight } from './days';
 import type { Feature } from './Feature';
 import { startServer } from './main';
 import { buy } from './testing/buy';
+import { call } from './testing/call';
 import { leftBy, startTestServer, testDay } from './testing/startTestServer';
 import { Visitor } from './testing/Visitor';
 
@@ -84,6 +85,17 @@ it('no machine can take all connections', async () => {
     });
   const strangers = await Promise.all(Array.from({ length: 301 }, () => open('9.9.9.9')));
   expect([strangers.filter(Boolean).length, await open('8.8.8.8')]).toEqual([300, true]);
+});
+
+it('nobody can fill the log', async () => {
+  const { port, lines } = await startTestServer({ now: () => testDay });
+  const visitor = await Visitor.connect(port);
+  for (let i = 0; i < 500; i++) visitor.send('MailInfoResp');
+  await call(port, '/nothing');
+  visitor.send('LoginFastReq', { UniqueID: 'anna' });
+  await visitor.next('LoginFastReq');
+  expect(lines).toHaveLength(101);
+  expect(lines.at(-1)).toContain('others are left out');
 });
 
 it('closes the connection of a player who has fallen silent', async () => {

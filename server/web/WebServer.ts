@@ -21,11 +21,15 @@ export class WebServer {
   ) {}
 
   async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    // A request whose body is too long has lost its socket when it is refused.
+    const caller = callerOf(request);
     try {
-      await this.route(request, response);
+      await this.route(request, response, caller);
     } catch (fault) {
       const known = fault instanceof HttpError;
-      this.world.log(`${request.method} ${request.url?.split('?')[0]}: ${known ? fault.message : (fault as Error).stack}`);
+      const call = `${request.method} ${request.url?.split('?')[0]}`;
+      if (known) this.world.logCall(caller, `${call}: ${fault.message}`);
+      else this.world.log(`${call}: ${(fault as Error).stack}`);
       response.writeHead(known ? fault.status : 500, { 'Content-Type': 'text/plain; charset=utf-8', Connection: 'close' });
       response.end(known ? fault.message : 'failed');
     }
@@ -34,7 +38,7 @@ export class WebServer {
   /** Whether this caller may open the game's web socket. */
   mayCall(request: IncomingMessage): boolean {
     const refusal = this.refusalOf(request);
-    if (refusal) this.world.log(`connection refused: ${refusal}`);
+    if (refusal) this.world.logCall(callerOf(request), `connection refused: ${refusal}`);
     return !refusal;
   }
 
@@ -43,7 +47,7 @@ export class WebServer {
     return isOwnPage(origin, host) ? undefined : `pages from ${origin} may not call this server`;
   }
 
-  private async route(request: IncomingMessage, response: ServerResponse): Promise<void> {
+  private async route(request: IncomingMessage, response: ServerResponse, address: string): Promise<void> {
     const { origin } = request.headers;
     const refusal = this.refusalOf(request);
     if (refusal) throw new HttpError(403, refusal);
@@ -60,7 +64,7 @@ export class WebServer {
     if (handler) {
       const called = {
         path: pathname,
-        address: callerOf(request),
+        address,
         origin: `http://${request.headers.host}`,
         query: Object.fromEntries(searchParams),
       };

@@ -13,8 +13,8 @@ export default {
       const point = table('CfgMaiDian', 'config0').find(({ Id }) => Id === Number(query.point_ID))?.Id;
       if (point !== undefined) counts[point] = (counts[point] ?? 0) + 1;
     },
-    'GET /home/log/info_log': ({ query }, world) => write('client', query.msg, world),
-    'POST /home/log/error_log': ({ body }, world) => write(`fault of ${body.key}`, body.msg, world),
+    'GET /home/log/info_log': ({ address, query }, world) => write(world, address, `client: ${query.msg}`),
+    'POST /home/log/error_log': ({ address, body }, world) => write(world, address, `fault of ${body.key}: ${body.msg}`),
   },
   director: {
     /** `{}`: returns how often each tracking point has been reached. */
@@ -29,6 +29,6 @@ function countsOf(world: World): Record<string, number> {
 }
 
 /** Everybody can call this, so a text must neither break the line in the log nor fill it up. */
-function write(who: string, text: unknown, world: World): void {
-  world.log(JSON.stringify(`${who}: ${text}`.slice(0, longest)));
+function write(world: World, address: string, text: string): void {
+  world.logCall(address, JSON.stringify(text.slice(0, longest)));
 }
