@@ -4,7 +4,6 @@ import { showLogin } from '#common/navigation/places';
 import type { ShowWindow } from '#common/navigation/windows';
 import { scenes } from '#common/windows/scenes';
 import { host } from '#engine/host/Host';
-import { webAddress } from '#engine/host/webAddress';
 import { consoleLog } from '#GameUtils/consoleLog';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { SocketMananger } from '#network/socket/SocketMananger';
@@ -118,8 +117,8 @@ export class ChannelSDK extends ChannelLine {
 
   /** Sends the player back to the page that has linked to the game, if that page is allowed. */
   goBack(address: string): void {
-    const page = webAddress(address);
-    if (page && this.settings.returns?.includes(new URL(page).origin)) host.open(page, 'page');
+    const isKnown = URL.canParse(address) && this.settings.returns?.includes(new URL(address).origin);
+    if (isKnown) host.open(address, 'page');
   }
 
   showLogin(): void {
