@@ -16,7 +16,7 @@ const commands: Record<string, DirectorCommand> = {
   /** `{ who, password?, profile?, features? }`: changes the account, or creates it. Objects are merged; null removes a field. */
   async account({ who, password, profile, features }, world) {
     const account = findAccount(who, world) ?? world.accounts.create(String(who), world.clock.now());
-    if (typeof password === 'string') account.password = await hashPassword(password);
+    if (typeof password === 'string') account.password = await hashPassword(password, '');
     if (isObject(profile)) merge(account.profile, profile);
     if (isObject(features)) merge(account.features, features);
     world.accounts.save(account);

@@ -69,10 +69,18 @@ describe('the purse', () => {
 
 describe('passwords', () => {
   it('are stored as salted hashes', async () => {
-    const [one, other] = await Promise.all([hashPassword('secret'), hashPassword('secret')]);
+    const [one, other] = await Promise.all([hashPassword('secret', ''), hashPassword('secret', '')]);
     expect(one).not.toBe(other);
     expect(one).not.toContain('secret');
-    expect(await Promise.all(['secret', 'Secret', ''].map((given) => checkPassword(given, one)))).toEqual([true, false, false]);
-    expect(await checkPassword('', '')).toBe(false);
+    expect(await Promise.all(['secret', 'Secret', ''].map((given) => checkPassword(given, one, '')))).toEqual([true, false, false]);
+    expect(await checkPassword('', '', '')).toBe(false);
+  });
+
+  it('nobody waits for the many passwords that a stranger sends', async () => {
+    let computed = 0;
+    const strangers = Array.from({ length: 12 }, () => hashPassword('secret', 'stranger').then(() => computed++));
+    await hashPassword('secret', 'player');
+    expect(computed).toBeLessThan(10);
+    await Promise.all(strangers);
   });
 });

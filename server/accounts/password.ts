@@ -12,27 +12,49 @@ import type { Account } from './Account';
  */
 const guesses = new Limit(10, 15 * 60_000);
 
-const derive = promisify<string, Buffer, number, Buffer>(scrypt);
+const compute = promisify<string, Buffer, number, Buffer>(scrypt);
+
+/** The latest hash that each address has asked for. */
+const latest = new Map<string, Promise<unknown>>();
+
+/**
+ * Computes a hash. Each takes long, on one of the few threads that also read the page's files, so an address must wait for its earlier ones.
+ * Otherwise a single stranger could keep everybody's page from loading.
+ */
+async function derive(password: string, salt: Buffer, address: string): Promise<Buffer> {
+  const mine = Promise.allSettled([latest.get(address)]).then(() => compute(password, salt, 32));
+  latest.set(address, mine);
+  try {
+    return await mine;
+  } finally {
+    if (latest.get(address) === mine) latest.delete(address);
+  }
+}
 
 /** Returns the salt and the hash, which are stored in place of the password. */
-export async function hashPassword(password: string): Promise<string> {
+export async function hashPassword(password: string, address: string): Promise<string> {
   const salt = randomBytes(16);
-  const hash = await derive(password, salt, 32);
+  const hash = await derive(password, salt, address);
   return `${salt.toString('base64')}:${hash.toString('base64')}`;
 }
 
-export async function checkPassword(password: string, stored: string): Promise<boolean> {
+export async function checkPassword(password: string, stored: string, address: string): Promise<boolean> {
   const [salt = '', hash = ''] = stored.split(':').map((part) => Buffer.from(part, 'base64'));
-  const given = await derive(password, Buffer.from(salt), 32);
+  const given = await derive(password, Buffer.from(salt), address);
   return given.length === hash.length && timingSafeEqual(given, Buffer.from(hash));
 }
 
 /** Whether this is the account's password. Throws if somebody guesses too often. */
-export async function isPasswordOf({ id, password = '', devices }: Account, given: string, world: World, device = ''): Promise<boolean> {
+export async function isPasswordOf(
+  { id, password = '', devices }: Account,
+  given: string,
+  { world, address }: { world: World; address: string },
+  device = '',
+): Promise<boolean> {
   const who = devices.includes(device) ? `${id} ${device}` : `${id}`;
   // Each try counts before it is checked, because many may arrive at the same time.
   if (!guesses.take(world, who)) throw new Refusal(ErrorCodeType.OP_Times_Frequent);
-  const isRight = password !== '' && (await checkPassword(given, password));
+  const isRight = password !== '' && (await checkPassword(given, password, address));
   if (isRight) guesses.forget(world, who);
   return isRight;
 }

@@ -33,9 +33,9 @@ export default {
 } satisfies Feature;
 
 async function verify(player: Player, { RealName = '', IDCard = '' }: RequestOf<'BindAuth'>): Promise<AnswerOf<'BindAuth'>> {
-  const { account } = player;
+  const { account, address } = player;
   if (!isRealName(RealName) || !isIdentityNumber(IDCard)) return { ResCode: 'malformed' };
-  if (!(await keepIdentity(account, RealName, IDCard))) return { ResCode: 'again' };
+  if (!(await keepIdentity(account, RealName + IDCard, address))) return { ResCode: 'again' };
   account.profile.IsAuth = true;
   const awards = table('CfgConfig').find(({ Variable }) => Variable === 'RealName')?.Value5 as [number, number][];
   return { ResCode: 'done', Award: give(player, awards) };
@@ -66,7 +66,7 @@ async function check(caller: Caller, account: Account, proof: Proof): Promise<'d
   // If the account has a phone number, it must match, whatever form the caller claims to use.
   const { Phone } = account.profile;
   if (Phone && Phone !== proof.Phone) return 'phone';
-  if (!(await isIdentity(account, proof.Name, proof.IDCard))) return 'identity';
+  if (!(await isIdentity(account, `${proof.Name}${proof.IDCard}`, caller.address))) return 'identity';
   return !Phone || proves(caller, Phone, CodePurpose.deletion, proof.Code) ? 'done' : 'code';
 }
 

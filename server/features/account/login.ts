@@ -85,7 +85,7 @@ async function openKnown(line: Line, account: Account, request: Request): Promis
   }
   const { password, devices, profile } = account;
   const isSent = way === LoginWay.account && takeVouch(world, name);
-  const isRight = isTyped ? await isPasswordOf(account, secret, world, device) : isSent || devices.includes(device);
+  const isRight = isTyped ? await isPasswordOf(account, secret, line, device) : isSent || devices.includes(device);
   if ((password || profile.Phone || channelPlayer(account).is) && !isRight) throw new Refusal(ErrorCodeType.Passwd_Incorrect);
   return account;
 }
@@ -111,7 +111,7 @@ async function openNew(line: Line, request: Request): Promise<Account> {
   };
   checkPhone();
   if (Phone && !proves(line, Phone, CodePurpose.signUp, Code)) throw new Refusal(ErrorCodeType.Register_BindPhone_CodeIncorrect);
-  const password = await hashPassword(secret);
+  const password = await hashPassword(secret, line.address);
   // Somebody else may have been faster while the password was hashed.
   checkPhone();
   if (accounts.find(name)) throw new Refusal(ErrorCodeType.AccountUsed);

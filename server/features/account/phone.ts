@@ -49,7 +49,7 @@ export default {
       const account = world.accounts.findByPhone(phone);
       if (!pwd || !account || !proves({ world, address }, phone, CodePurpose.resetPassword, body.code))
         return refused('请输入正确的验证码');
-      account.password = await hashPassword(pwd);
+      account.password = await hashPassword(pwd, address);
       // Everybody who knew the old password must type the new one.
       account.devices = [];
       world.dismiss(account);
@@ -80,7 +80,7 @@ async function bindNewPhone(caller: Caller, { oldphone, oldcode, newphone, code,
   }
   provesOwn(caller, oldphone, oldcode);
   account.profile.Phone = phone;
-  account.password = await hashPassword(String(pwd));
+  account.password = await hashPassword(String(pwd), caller.address);
   // The player does this in the game, on the device that was used last, so that device stays known. If somebody is logged in from another
   // address, it is somebody else.
   const isThere = playerOf(account)?.address === caller.address;

@@ -7,13 +7,14 @@ const identity = kept('identity', () => ({ hash: '' }));
 export const hasIdentity = (account: Account) => identity(account).hash !== '';
 
 /** Returns false if the player has proved an identity already, perhaps on another connection while this one was being hashed. */
-export async function keepIdentity(account: Account, name: string, id: string): Promise<boolean> {
-  const hash = await hashPassword(name + id);
+export async function keepIdentity(account: Account, nameAndId: string, address: string): Promise<boolean> {
+  if (hasIdentity(account)) return false;
+  const hash = await hashPassword(nameAndId, address);
   if (hasIdentity(account)) return false;
   identity(account).hash = hash;
   return true;
 }
 
-export async function isIdentity(account: Account, name: unknown, id: unknown): Promise<boolean> {
-  return hasIdentity(account) && checkPassword(`${name}${id}`, identity(account).hash);
+export async function isIdentity(account: Account, nameAndId: string, address: string): Promise<boolean> {
+  return hasIdentity(account) && checkPassword(nameAndId, identity(account).hash, address);
 }

@@ -52,10 +52,10 @@ export default {
     },
 
     async changePassword(player, { OldPasswd = '', NewPasswd = '' }) {
-      const { account, world } = player;
+      const { account } = player;
       if (!NewPasswd) throw new Refusal(ErrorCodeType.Passwd_Empty);
-      if (!(await isPasswordOf(account, OldPasswd, world, account.devices[0]))) throw new Refusal(ErrorCodeType.Passwd_Incorrect);
-      account.password = await hashPassword(NewPasswd);
+      if (!(await isPasswordOf(account, OldPasswd, player, account.devices[0]))) throw new Refusal(ErrorCodeType.Passwd_Incorrect);
+      account.password = await hashPassword(NewPasswd, player.address);
       // All other devices must type the new password.
       account.devices = account.devices.slice(0, 1);
       return {};
