@@ -25,7 +25,6 @@ const settings: readonly string[] = [
   'fPropBagShow',
   'bandPhoneTitle',
   'FishNoShow',
-  'ShowSeaKing',
 ] satisfies (keyof typeof switchDefaults)[];
 
 const ownNames = Object.keys(switchDefaults).filter((key) => !settings.includes(key) && !Object.values(renamed).includes(key));
