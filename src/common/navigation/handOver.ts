@@ -3,6 +3,7 @@ import { loop } from '#engine/Loop';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { isCover } from '../windows/PopIn';
+import { whenGone } from '../windows/whenGone';
 import { connectionLost } from './connectionLost';
 import { sceneBase } from './sceneBase';
 
@@ -36,6 +37,8 @@ export function handOver(base = sceneBase()): void {
   latest = loop.frame;
   LNotificationCenter.postNotification(NotifyKey.ON_RESUME_AUTO_UNLOCK_CANNON);
   LNotificationCenter.postNotification(NotifyKey.ON_AUTO_SHOOT_RESUME);
-  // A window outside of the layers may still be open.
-  if (!isCovered()) StepPaymentData.onCompeleteTopup();
+  // The player may still see awards, a message or the rankings. The next pop-up waits for them.
+  const cover = base.node.children.find(isCover);
+  if (cover) whenGone(cover, () => handOver(base));
+  else StepPaymentData.onCompeleteTopup();
 }
