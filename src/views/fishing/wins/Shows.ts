@@ -36,7 +36,7 @@ import type { CatchStep } from './steps';
 /** The place of a rolling multiple. The player's own is beside the cannon, because it takes a while. Others are above their cannons. */
 const digitsPlace = { aside: 262, up: 160, others: 150 };
 /** How far the player's own rolling multiple reaches to each side, and below its middle. */
-const digitsReach = { half: 160, below: 112 };
+const digitsReach = { half: 160, below: 132 };
 const ownDigits = 0.86;
 const othersDigits = 0.45;
 
