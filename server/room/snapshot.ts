@@ -1,5 +1,6 @@
 import type { Draft, ResponseOf } from '#proto/messages';
 import { isAwake, wealth } from '../keptForRooms/wealth';
+import type { Finales } from './bosses/Finales';
 import type { Visits } from './bosses/Visits';
 import type { Games } from './games/Games';
 import { offersIn } from './seats/rights';
@@ -12,10 +13,11 @@ export const CHAIRS = [0, 1, 2, 3] as const;
 interface Standing extends Pick<TableForParts, 'seats' | 'sea' | 'room' | 'clock'> {
   readonly games: Games;
   readonly visits: Visits;
+  readonly finales: Finales;
 }
 
 /** The state of a table, for a client that has just come. */
-export function snapshotOf({ seats, sea, games, visits, room, clock }: Standing): Draft<ResponseOf<'GameScene'>> {
+export function snapshotOf({ seats, sea, games, visits, finales, room, clock }: Standing): Draft<ResponseOf<'GameScene'>> {
   const now = clock.now();
   const each = <Value>(value: (seat: Seat) => Value, none: Value) =>
     CHAIRS.map((chair) => {
@@ -29,7 +31,7 @@ export function snapshotOf({ seats, sea, games, visits, room, clock }: Standing)
     GameType: each((seat) => games.typeAt(seat), 0),
     BombPID: each((seat) => seat.bomb, 0),
     RechInfo: each((seat) => ({ Type: offersIn({ account: seat.account, clock }, room) }), { Type: [] }),
-    FishInfo: [...sea.all().map(({ record }) => record), ...visits.fallen],
+    FishInfo: [...sea.all().map(({ record }) => record), ...visits.fallen, ...finales.records],
     WorldBossLTime: visits.secondsLeft(now),
     FreezeTime: sea.frozen(now),
   };

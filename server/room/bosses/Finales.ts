@@ -78,6 +78,15 @@ export class Finales {
     return [...this.finales].map(({ fish }) => fish);
   }
 
+  /**
+   * What players who sit down now are told of these bosses. Their parameters say that they have been beaten often enough. The moon lady is
+   * left out, because clients show her strikes without the fish.
+   */
+  get records(): FishRecord[] {
+    const seen = this.fish.map(({ record }) => record).filter(({ Type }) => Type !== FishRole.MoonLady);
+    return seen.map((record) => ({ ...record, Params: record.Params?.length ? record.Params : [1, 1] }));
+  }
+
   /** Begins the strikes. `done` is called when the coins are paid. */
   begin(seat: Seat, fish: Fish, score: number, price: number, done: Finale['done']): void {
     let total = 0;

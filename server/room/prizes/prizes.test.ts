@@ -242,6 +242,26 @@ test.each([1100, 1200, 1400, 1810])('kind %i strikes several times when beaten, 
   expect(steps.every(({ ShowScoreArray: shown }) => shown.every((score, i) => i === 0 || score > (shown[i - 1] ?? 0)))).toBe(true);
 });
 
+test.each([620, 1100, 1400, 1810])('players who sit down while kind %i strikes see it, and know that it is beaten', (kind) => {
+  const { table, pass, sit } = openTable({ room: 104, robots: 0 });
+  const { seat } = sit();
+  const [boss] = table.sea.send(kinds.get(kind) as NonNullable<ReturnType<typeof kinds.get>>, table.clock.now());
+  if (boss) Object.assign(boss.swimmer, { lives: 1 });
+  const beaten = () => {
+    const late = sit();
+    table.leave(late.seat);
+    const [scene] = late.hear('GameScene');
+    return scene?.FishInfo.filter(({ ID }) => ID === boss?.id).map(({ Params: [hit = 0, hits = 0] }) => hits > 0 && hit >= hits);
+  };
+  const story = [beaten()];
+  if (boss) table.catches.settle('GameCrash', seat, boss, 300, 10, []);
+  for (const seconds of [2, 30]) {
+    pass(seconds);
+    story.push(beaten());
+  }
+  expect(story).toEqual([[false], [true], []]);
+});
+
 test('a lady of the palace sinks down and rises before her first strike counts', () => {
   const { table, pass, sit } = openTable({ room: 104 });
   const { seat, hear } = sit();

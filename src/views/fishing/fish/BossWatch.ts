@@ -64,9 +64,10 @@ export class BossWatch {
   ) {}
 
   /**
-   * Called when a fish has joined the sea. `age` is how many seconds ago it arrived, so players who join later see the announcement, too.
+   * Called when a fish has joined the sea. `age` is how many seconds ago it arrived, so players who join later see the announcement, too,
+   * unless the boss has been beaten by then.
    */
-  come(kind: number, age: number): void {
+  come({ kindId: kind, isBeaten }: ModuleFishBase, age: number): void {
     const { announcedAfter = 0, isQuiet, bringsSeaAtOnce, cloudsClose } = mannersOf(kind);
     const { control, scenery } = this.room;
     if (bringsSeaAtOnce) scenery.outBossChangeBg(true, kind);
@@ -74,7 +75,7 @@ export class BossWatch {
     if (!row) return;
     const delay = announcedAfter - age;
     // Players who return to a hidden game don't see the announcements of all bosses that came meanwhile.
-    if (isQuiet || GlobalManager.isEnterBackGround) this.dress(row);
+    if (isQuiet || isBeaten || GlobalManager.isEnterBackGround) this.dress(row);
     else if (delay > 0) control.scheduleOnce(() => this.announce(row), delay);
     else this.announce(row, isNew(age) ? cloudsClose : 0);
   }

@@ -76,6 +76,10 @@ export abstract class ModuleFishBase extends Component implements Fish {
     this.bearing = new Bearing(row.direction);
     node.group = this.group;
     node.zIndex = row.order;
+    // Players who sit down while a beaten boss strikes for its catcher still see it, but nobody can hit it any more.
+    const [hit = 0, hits = 0] = record.Params ?? [];
+    this.isBeaten = hits > 0 && hit >= hits;
+    this.inVisible = this.isBeaten;
     this.picture = this.makePicture();
     const reach = addHitShape(node, row) * row.scale;
     this.beyond = reach > large || this.motion.isStaged ? Number.POSITIVE_INFINITY : 2 * reach + 40;

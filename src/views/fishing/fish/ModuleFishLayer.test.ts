@@ -181,6 +181,20 @@ test('the Rock Star appears after his announcement each time that he comes, but 
   expect(seen()).toEqual([[true, false]]);
 });
 
+test('players who join while a beaten boss strikes see it without an announcement, and their shots fly through it', () => {
+  cacheRoomInfo({ GameName: 'by', Level: 4 });
+  const star = (hit: number) => fish({ KindID: 1100, Path: 0, CreateTime: clock.now() - 9000, LifeTime: 60, Params: [hit, 3, 0, 0, 0] });
+  const story = [2, 3].map((hit) => {
+    const sea = openSea();
+    sea.onSceneInited([star(hit)], () => {});
+    return [sea.getFishByKindId(1100).map((king) => king.chkInVisible()), calls.splice(0)];
+  });
+  expect(story).toEqual([
+    [[false], ['boss 1100']],
+    [[true], []],
+  ]);
+});
+
 test('a boss that a player calls is announced like any other, and stays as long', async () => {
   cacheRoomInfo({ GameName: 'by', Level: 4 });
   layer.addFish(fish({ KindID: 1100, Path: 0, LifeTime: 6, OutType: 4, ChairID: 1 }));

@@ -127,7 +127,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     if (fish.newType === FishRole.Temple) this.addTag(fish, templeLight);
     if (fish.newType === FishRole.Charged) this.addTag(fish, charged);
     if (GameSceneData.checkPhoneBillFish(fish.kindId)) this.addTag(fish, phoneBill);
-    this.bosses.come(fish.kindId, fish.motion.age(this.sea));
+    this.bosses.come(fish, fish.motion.age(this.sea));
   }
 
   private addTag(fish: ModuleFishBase, path: string): void {
