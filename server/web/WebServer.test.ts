@@ -1,4 +1,6 @@
+import { once } from 'node:events';
 import { mkdirSync, writeFileSync } from 'node:fs';
+import { connect } from 'node:net';
 import { join } from 'node:path';
 import { describe, expect, it } from 'vitest';
 import type { Feature } from '../Feature';
@@ -46,6 +48,20 @@ describe('the page', () => {
       ['br', ''].map((accepted) => call(port, '/assets/main-Bx3_kQ9z.js', { headers: { 'Accept-Encoding': accepted } })),
     );
     expect([String(best?.body), String(plain?.body).slice(0, 7)]).toEqual(['packed', 'fish();']);
+  });
+
+  it('answers one request after the other, so that answers which nobody reads can’t fill the memory', async () => {
+    const { port } = await startTestServer({ page: buildPage() });
+    const ask = 'GET / HTTP/1.1\r\nHost: localhost\r\n\r\n';
+    const socket = connect(port, '127.0.0.1');
+    socket.write(ask);
+    expect(String((await once(socket, 'data'))[0])).toContain('200 OK');
+    socket.write(ask);
+    expect(String((await once(socket, 'data'))[0])).toContain('200 OK');
+    socket.write(ask.repeat(1000));
+    socket.resume();
+    await once(socket, 'close');
+    expect(socket.bytesRead).toBeLessThan(10_000);
   });
 
   it('serves the new content of a file that has changed', async () => {

@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { Socket } from 'node:net';
 import { deviceCookie } from '#rules/deviceCookie';
 import type { World } from '../World';
 import { callerOf } from './callerOf';
@@ -11,6 +12,9 @@ import type { WebHandler } from './WebRequest';
 
 /** Answers HTTP calls: first those of the web backend, then those for files of the page. */
 export class WebServer {
+  /** The connections whose latest request hasn't been answered completely. */
+  private readonly busy = new WeakSet<Socket>();
+
   constructor(
     private readonly world: World,
     /** The handlers by method and path, such as "GET /client/news". */
@@ -21,6 +25,14 @@ export class WebServer {
   ) {}
 
   async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    const { socket } = request;
+    // Browsers read an answer before they ask again on the same connection. Answers that nobody reads would fill the memory.
+    if (this.busy.has(socket)) {
+      socket.destroy();
+      return;
+    }
+    this.busy.add(socket);
+    response.once('close', () => this.busy.delete(socket));
     // A request whose body is too long has lost its socket when it is refused.
     const caller = callerOf(request);
     try {
