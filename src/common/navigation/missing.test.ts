@@ -88,6 +88,15 @@ test("a window opens on the layer of its prefab's folder, no matter what its nam
   expect([getWin1(), getWin2()?.name]).toEqual([null, 'Win1Question']);
 });
 
+test('while a window outside of the layers loads, no further tap can open it once more', async () => {
+  useContent({ prefabs: { 'Win1/Win1Rank': named('') } });
+  void showWin('Win1/Win1Rank');
+  expect(canvas.getChildByName('mask')).not.toBeNull();
+  await arrival();
+  clock.play(0.1);
+  expect(canvas.children.map((child) => child.name)).toEqual(['Win1Rank']);
+});
+
 test.each([
   ['Win1Mail', () => showWin1('Win1Mail'), true],
   ['Win1/Win1Mail outside the layers', () => showWin('Win1/Win1Mail'), true],

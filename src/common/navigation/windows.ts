@@ -75,16 +75,22 @@ export function closeCurWin(name: string): void {
 /** Opens a prefab by its full path, outside the layers. Only the window itself or the end of its scene closes it. */
 export function showWin(path: string, prepare?: Prepare, depth = G.DEPTH.WIN1): Promise<void> {
   const base = sceneBase();
+  // On a slow connection, each further tap on the same button would open the window once more.
+  base?.showLoading();
   return new Promise((goOn) =>
     ResManager.instance().loadPrefab(path, (_error, prefab) => {
       if (!prefab) tellMissing();
       const window = prefab && base?.isValid ? ResManager.instance().instantiateNode(prefab) : null;
       whenGone(window, goOn);
-      if (!window || !base) return;
+      if (!window || !base) {
+        base?.clearLoading();
+        return;
+      }
       consoleLog('打开界面', path);
       window.name ||= path.slice(path.lastIndexOf('/') + 1);
       if (prepare) guarded(path, () => prepare(window));
       base.node.addChild(window, depth);
+      base.winLoadComplete(window);
     }),
   );
 }

@@ -16,8 +16,6 @@ export class Win1Rank extends WinBase {
   readonly bombs!: Node;
 
   private rules = '';
-  /** Whether the rankings of bombs are open or loading. On a slow connection, each further tap would otherwise open them once more. */
-  private showsBombs = false;
 
   override start(): void {
     this.bombs.active = AppConfig.release.APP_PLAT !== withoutBombs;
@@ -31,11 +29,8 @@ export class Win1Rank extends WinBase {
     showWin2RankHuanlezhaRule(i18nMgr._getLabel(this.rules), '', 'everyday');
   }
 
-  async onHuanleZha(): Promise<void> {
-    if (this.showsBombs) return;
-    this.showsBombs = true;
+  onHuanleZha(): void {
     RecodeData.sendRecodeById(toBombs);
-    await Mgr.showWin('Win1/Win1RankHuanlezha');
-    this.showsBombs = false;
+    Mgr.showWin('Win1/Win1RankHuanlezha');
   }
 }
