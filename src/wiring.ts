@@ -1,4 +1,4 @@
-import { mayInterrupt } from '#common/navigation/handOver';
+import { isIdle } from '#common/navigation/handOver';
 import { gameJump } from '#common/navigation/jump';
 import { sceneName } from '#common/navigation/sceneBase';
 import { tell } from '#common/navigation/tell';
@@ -46,7 +46,7 @@ connect(Ui, {
   redPoint: RedPointManager.productPointInfo,
   jump: gameJump,
   mayPopUp,
-  popUp: (open, done, isQuiet) => Mgr.popUp(open, isQuiet ? { done, isWelcome: mayInterrupt } : { done }),
+  popUp: (open, done, isQuiet) => Mgr.popUp(open, isQuiet ? { done, isWelcome: isIdle } : { done }),
   waiting: Mgr.waiting,
   showReconnectTip: Mgr.showReconnectTip,
   toast: (text, params) => Mgr.alertTxt(text, params),

@@ -1,7 +1,7 @@
 import { LoadRes } from '#cfg/LoadRes';
 import type { ComHeadItem } from '#common/items/ComHeadItem';
 import { Mgr } from '#common/Mgr';
-import { mayInterrupt } from '#common/navigation/handOver';
+import { isIdle } from '#common/navigation/handOver';
 import { leaveWindow } from '#common/navigation/wayBack';
 import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { UtilFunc } from '#common/UtilFunc';
@@ -92,7 +92,7 @@ export class ViewMain extends SceneBase {
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_GAME_EXIT, () => {
       const isUsed = leaveWindow();
       // Another window may be open below the closed one, or may have opened since.
-      if (!mayInterrupt()) host.holdBack();
+      if (!isIdle()) host.holdBack();
       // The back button was reserved for a window that the player has closed in another way.
       else if (!isUsed) host.goBack();
     });

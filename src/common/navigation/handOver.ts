@@ -13,19 +13,19 @@ export const layers = [1, 2, 3, 4] as const;
 /** The frame of the latest `handOver`. If several windows close in the same frame, it happens only once. */
 let latest = -1;
 
-/** Whether the player is doing nothing: no change of scenes has begun, and no window is open or about to open. */
+/**
+ * Whether the player is doing nothing: no change of scenes has begun, and no window is open or about to open, also none outside of the
+ * layers, such as the rankings.
+ */
 export function isIdle(): boolean {
   const base = sceneBase();
-  return base !== null && !base.isLeaving && coming.size === 0 && layers.every((layer) => !base.getWin(layer));
+  return base !== null && !base.isLeaving && !isCovered() && layers.every((layer) => !base.getWin(layer));
 }
 
 /** Whether a window covers the scene and catches its touches, or is about to do so. */
 export function isCovered(): boolean {
   return coming.size > 0 || sceneBase()?.node.children.some(isCover) === true;
 }
-
-/** Whether a window may open by itself. Unlike `isIdle`, this also considers windows outside of the layers, such as the rankings. */
-export const mayInterrupt = (): boolean => isIdle() && !isCovered();
 
 /**
  * Called when a window has closed or a scene has begun. If no window of the layers 1 and 2 is open or about to open, cannons fire again,

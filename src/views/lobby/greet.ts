@@ -1,5 +1,5 @@
 import { Mgr } from '#common/Mgr';
-import { mayInterrupt } from '#common/navigation/handOver';
+import { isIdle } from '#common/navigation/handOver';
 import { Alert } from '#common/windows/Alert';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { StepPaymentData } from '#data/StepPaymentData';
@@ -42,7 +42,7 @@ export function greet(lobby: Component): void {
  * Waits while the connection is being restored, because the window would have nothing to show.
  */
 function leadOn(): void {
-  if (!mayInterrupt() || SocketMananger.isReconecting) return;
+  if (!isIdle() || SocketMananger.isReconecting) return;
   if (StepPaymentData.allTopupQuene.length > 0) goOn();
   else UserData.set_first_login(1);
 }

@@ -1,5 +1,5 @@
 import { Mgr } from '#common/Mgr';
-import { mayInterrupt } from '#common/navigation/handOver';
+import { isIdle } from '#common/navigation/handOver';
 import { loop } from '#engine/Loop';
 import { touches } from '#engine/touch/Touches';
 
@@ -18,7 +18,7 @@ export class Calm {
   get lasts(): boolean {
     const isTapped = touches.areHeld || touches.count > this.taps;
     this.taps = touches.count;
-    if (isTapped || !mayInterrupt() || Mgr.isWaiting() || !this.isFree()) this.since = loop.time;
+    if (isTapped || !isIdle() || Mgr.isWaiting() || !this.isFree()) this.since = loop.time;
     return loop.time - this.since >= enough;
   }
 }
