@@ -89,6 +89,9 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
   const sockets = new WebSocketServer({
     server,
     maxPayload: MOST_BYTES,
+    // Clients send whole messages. Each part takes a hundred times more memory than its bytes, if there are only a few.
+    maxFragments: 16,
+    maxBufferedChunks: 1024,
     verifyClient: ({ req }: { req: IncomingMessage }) => web.mayCall(req),
   });
   sockets.on('connection', (socket, request) => {

@@ -2,7 +2,7 @@ import type { Socket } from 'node:net';
 import { isThisMachine } from './callerOf';
 
 /** The most connections that one machine may have. It is far below what the server takes, so that nobody can keep all others out. */
-const MOST = 300;
+const MOST = 100;
 
 /** Counts the connections of each machine. */
 export class Callers {
