@@ -1,4 +1,5 @@
 import type { ComHeadItem } from '#common/items/ComHeadItem';
+import { writeName } from '#common/items/writeName';
 import { loadSpine } from '#common/res/loading';
 import { delay, fadeOut, sequence } from '#engine/actions/index';
 import { Skeleton } from '#engine/animation/Skeleton';
@@ -46,7 +47,7 @@ export class CampCard extends Component {
       const { FaceID = 1, NickName = '' } = best[i] ?? {};
       const name = this.names[i];
       if (place) place.active = best[i] !== undefined;
-      if (name) name.string = hideNickStr(NickName);
+      if (name) writeName(name, hideNickStr(NickName));
       head.setHead(FaceID);
     });
     this.load(beastFigures[beast || 1]?.[Math.max(0, stage - 1)]);

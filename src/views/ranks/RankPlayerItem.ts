@@ -1,4 +1,5 @@
 import type { ComHeadItem } from '#common/items/ComHeadItem';
+import { writeName } from '#common/items/writeName';
 import { asItem, PaoWinAni } from '#common/res/cannons';
 import { setVipBadge } from '#common/res/loading';
 import { CannonData } from '#data/CannonData';
@@ -32,21 +33,10 @@ export class RankPlayerItem extends Component {
     const { FaceID = 0, NickName = '', Value = 0, Vip = 0, CannonID = 0 } = player;
     this.head.setHead(FaceID);
     setVipBadge(this.badge, Vip);
-    this.writeName(hideNickStr(NickName));
+    writeName(this.words, hideNickStr(NickName));
     this.points.string = fullNumber(Value);
     const [cannon, wing] = getCannonWing(CannonID);
     this.arm(cannon || Vip, wing);
-  }
-
-  /** Shortens names that are too long, so that all names have the same font size. */
-  private writeName(name: string): void {
-    const { words } = this;
-    const letters = [...name];
-    words.string = name;
-    while (letters.length > 1 && words.fullWidth > words.node.width) {
-      letters.pop();
-      words.string = `${letters.join('')}…`;
-    }
   }
 
   private arm(cannon: number, wing: number): void {
