@@ -1,8 +1,8 @@
 import type { Sea } from './fish/Sea';
 
 /**
- * Who waits for whom. The sea is "still" while the director keeps it empty, and a "finale" is the strikes of a beaten boss. `advance` says
- * when the room's own bosses and formations wait.
+ * Who waits for whom. The sea is "still" while the director keeps it empty, and a "finale" is the strikes of a beaten boss. The "nextBoss" is
+ * one that comes within seconds, or that is late because others have the sea. `advance` says when the room's own bosses and formations wait.
  */
 const waitsFor = {
   worldBoss: ['still', 'formation', 'boss', 'finale', 'empress'],
@@ -11,8 +11,9 @@ const waitsFor = {
   empress: ['formation', 'boss', 'finale', 'worldBoss'],
   bets: ['still', 'boss', 'finale', 'empress', 'worldBoss'],
   horn: ['boss', 'worldBoss', 'nextBoss'],
-  // Bosses that players call even if others are there. They wait for the next boss, so that no player can keep him away from the table.
+  // Bosses that players call even if others are there. They wait for the next one, so that no player can keep him away from the table.
   guest: ['nextBoss'],
+  // Players can call the dragon king when he is late himself, but not before a world boss.
   calledKing: ['nextWorldBoss'],
   chargedFish: ['still', 'formation', 'boss'],
   // Other bosses and prize fish that come in addition to the room's own.
