@@ -9,7 +9,7 @@ import type { Line } from './Line';
 import type { Player } from './Player';
 
 /** How many lines one caller can cause in the log within a minute. More could fill the disk, and hide the codes for players. */
-const lines = new Limit(100, 60_000);
+const logLimit = new Limit(100, 60_000);
 
 /** Everything that the players of one running server share. */
 export class World {
@@ -29,9 +29,10 @@ export class World {
 
   /** Logs what somebody at that address has reported or done wrong. */
   logCall(address: string, line: string): void {
-    if (!lines.take(this, address)) return;
+    if (!logLimit.take(this, address)) return;
     this.log(line);
-    if (lines.isReached(this, address)) this.log(`${address || 'that caller'} causes too many lines: for a minute, others are left out`);
+    if (logLimit.isReached(this, address))
+      this.log(`${address || 'that caller'} causes too many lines: for a minute, its next ones are left out`);
   }
 
   /** For connections with many messages. However many of them wait here, only one goes on in each tick, so that all others are served in between. */

@@ -95,7 +95,7 @@ it('nobody can fill the log', async () => {
   visitor.send('LoginFastReq', { UniqueID: 'anna' });
   await visitor.next('LoginFastReq');
   expect(lines).toHaveLength(101);
-  expect(lines.at(-1)).toContain('others are left out');
+  expect(lines.at(-1)).toContain('its next ones are left out');
 });
 
 it('closes the connection of a player who has fallen silent', async () => {
