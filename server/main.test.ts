@@ -83,8 +83,8 @@ it('no machine can take all connections', async () => {
       socket.on('open', () => socket.ping()).on('pong', () => tell(true));
       socket.on('close', () => tell(false)).on('error', () => tell(false));
     });
-  const strangers = await Promise.all(Array.from({ length: 101 }, () => open('9.9.9.9')));
-  expect([strangers.filter(Boolean).length, await open('8.8.8.8')]).toEqual([100, true]);
+  const strangers = await Promise.all(Array.from({ length: 301 }, () => open('9.9.9.9')));
+  expect([strangers.filter(Boolean).length, await open('8.8.8.8')]).toEqual([300, true]);
 });
 
 it('nobody can fill the log', async () => {

@@ -1,8 +1,11 @@
 import type { Socket } from 'node:net';
 import { isThisMachine } from './callerOf';
 
-/** The most connections that one machine may have. It is far below what the server takes, so that nobody can keep all others out. */
-const MOST = 100;
+/**
+ * The most connections that one machine may have. It is far below what the server takes, so that nobody can keep all others out. But a
+ * school may have a single address, and each of its browsers opens up to seven connections while it loads the game.
+ */
+const MOST = 300;
 
 /** Counts the connections of each machine. */
 export class Callers {
