@@ -1,4 +1,5 @@
 import { Mgr } from '#common/Mgr';
+import { ResManager } from '#common/res/ResManager';
 import { whenGone } from '#common/windows/whenGone';
 import { BagData } from '#data/BagData';
 import { PlayerRecord } from '#data/PlayerRecord';
@@ -76,7 +77,10 @@ export class GirlsWheels {
       });
       this.room.turns.holdWinsFor(window);
     };
-    Mgr.showWin(path, prepare, G.DEPTH.WIN3);
+    // The mask that belongs to a loading window would keep the player from firing, so the window loads in the background first.
+    ResManager.instance().loadPrefab(path, () => {
+      if (this.room.control.isValid) Mgr.showWin(path, prepare, G.DEPTH.WIN3);
+    });
   }
 
   private keep({ Award, Diamond }: ResponseOf<'DrakanResqWheel' | 'DrakanSuperReq' | 'TurnTableResq'>): void {
