@@ -46,12 +46,14 @@ test.each([
 test.each([
   [103, 'empress'],
   [104, 'dragonKing'],
-] as const)('in room %i the %s doesn’t make players wait for a world boss', (room, who) => {
+] as const)('in room %i neither the %s nor a called boss makes players wait for a world boss', (room, who) => {
   const { table, pass, sit } = openTable({ room, now: new Date(2027, 0, 8, 12, 5).getTime() });
-  sit();
+  const { seat } = sit({}, { [ItemId.QueensInvitation]: 1 });
   const { seaPlan, clock } = table;
   const { comesAt } = seaPlan.worldBoss;
   seaPlan[who].comesAt = comesAt - 20_000;
-  pass((comesAt - clock.now()) / 1000 + 1);
+  pass((comesAt - clock.now()) / 1000 - 17);
+  table.items.use(seat, { PID: ItemId.QueensInvitation, FishID: [] });
+  pass(18);
   expect(seaPlan.worldBoss.isOn).toBe(true);
 });

@@ -1,8 +1,8 @@
 import type { Sea } from './fish/Sea';
 
 /**
- * Who waits for whom. The sea is "still" while the director keeps it empty, and a "finale" is the strikes of a beaten boss. The "nextBoss" is
- * one that comes within seconds, or that is late because others have the sea. `advance` says when the room's own bosses and formations wait.
+ * Who waits for whom. The sea is "still" while the director keeps it empty, and a "finale" is the strikes of a beaten boss. The "next" bosses
+ * come soon, or are late because others have the sea. `advance` says when the room's own bosses and formations wait.
  */
 const waitsFor = {
   worldBoss: ['still', 'formation', 'boss', 'finale', 'empress'],
@@ -10,9 +10,9 @@ const waitsFor = {
   // The director can send her into a still sea.
   empress: ['formation', 'boss', 'finale', 'worldBoss'],
   bets: ['still', 'boss', 'finale', 'empress', 'worldBoss'],
-  horn: ['boss', 'worldBoss', 'nextBoss'],
+  horn: ['boss', 'worldBoss', 'nextWorldBoss', 'nextBoss'],
   // Bosses that players call even if others are there. They wait for the next one, so that no player can keep him away from the table.
-  guest: ['nextBoss'],
+  guest: ['nextWorldBoss', 'nextBoss'],
   // Players can call the dragon king when he is late himself, but not before a world boss.
   calledKing: ['nextWorldBoss'],
   chargedFish: ['still', 'formation', 'boss'],
@@ -21,7 +21,10 @@ const waitsFor = {
   prize: ['still'],
 } as const;
 
-/** For so many seconds before a world boss or the dragon king, the room's own bosses and formations stay away. */
+/**
+ * For so many seconds before a world boss or the dragon king, the room's own bosses and formations stay away, and before a world boss also
+ * those that players call.
+ */
 const QUIET = 90;
 /** They also stay away for so many seconds after a world boss or a finale, while everybody looks at what was won. */
 export const RESTS = 14;
@@ -55,8 +58,8 @@ export class SeaPlan {
       finale: finales > 0,
       empress: empress.isOn,
       worldBoss: worldBoss.isOn,
-      nextWorldBoss: this.isNext(worldBoss),
-      nextBoss: [worldBoss, dragonKing, empress].some((boss) => this.isNext(boss)),
+      nextWorldBoss: this.isNext(worldBoss, QUIET),
+      nextBoss: [dragonKing, empress].some((boss) => this.isNext(boss, WAITS)),
     };
     return !waitsFor[who].some((other) => there[other]);
   }
@@ -79,8 +82,8 @@ export class SeaPlan {
     this.sea.isReserved = now < this.restsTill || empress.isOn || isSoon;
   }
 
-  /** Whether a boss comes within seconds, or should be here already and only waits for the sea. */
-  private isNext({ comesAt, isOn }: typeof absent): boolean {
-    return !isOn && !this.sea.isStill && this.now > comesAt - WAITS * 1000;
+  /** Whether a boss comes within so many seconds, or should be here already and only waits for the sea. */
+  private isNext({ comesAt, isOn }: typeof absent, seconds: number): boolean {
+    return !isOn && !this.sea.isStill && this.now > comesAt - seconds * 1000;
   }
 }
