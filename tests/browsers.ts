@@ -34,9 +34,15 @@ test.each(['Firefox', 'WebKit'] as const)('a guest who plays in %s sees the same
     await player.sees('This is your cannon!');
   });
   await both('the room after a catch', async (player) => {
-    await player.plays(3, () => 0.5);
-    await player.seesNoMore('10,000');
     const who = accounts.get(player);
+    const { mouse } = player.page;
+    await mouse.move(250, 165);
+    await mouse.down();
+    await player.waits('no shot was fired', async () => {
+      const texts = await player.texts();
+      return texts[texts.indexOf(`Player${who}`) + 1] !== '10,000';
+    });
+    await mouse.up();
     const [fish] = (await direct('fish', { who, kind: 59 })) as number[];
     await direct('catch', { who, fish, worth: 80 });
     await player.sees('+800');

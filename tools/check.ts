@@ -3,7 +3,7 @@ import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { buildPage } from './buildPage';
 
 // Runs everything that must pass before a change is accepted: types, lint, the production build, sizes, unit tests and journeys. With
-// `--browsers` a journey also leads through Firefox and WebKit.
+// `--browsers` there is also a journey in Firefox and one in WebKit.
 
 interface Step {
   name: string;
