@@ -12,8 +12,11 @@ import { type Area, Surface } from './Surface';
  */
 const room = 110e6;
 const patience = 30;
-/** How many pixels are sent to the graphics card at once. */
-const piece = 2 ** 16;
+/**
+ * How many pixels are sent to the graphics card at once. In Firefox these are all pixels of a picture, because Firefox converts the whole
+ * picture for each piece of it.
+ */
+const piece = /firefox/i.test(globalThis.navigator?.userAgent) ? Number.POSITIVE_INFINITY : 2 ** 16;
 /**
  * How long pixels are sent before other code gets its turn: 3 milliseconds, or a third of the time that the other code has taken, if that
  * is more. Otherwise, sending would never end on a slow phone.
