@@ -24,6 +24,7 @@ export function pageReader(folder: string, prefab: AssetReader['prefab'], misses
       const picture = (await ask(file, true)) as ImageBitmap;
       isAccepted ??= Texture.accepts(picture);
       if (isAccepted) return picture;
+      picture.close();
     }
     return decode(await fetchFile(folder + file));
   };
