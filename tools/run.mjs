@@ -14,6 +14,8 @@ const browserCommands = ['check', 'shots', 'bench', 'people', 'phone', 'first'];
 const [major, minor] = process.versions.node.split('.').map(Number);
 if (major < 20 || (major === 20 && minor < 19)) fail(`Node.js 20.19 or newer is needed; this is ${process.versions.node}.`);
 
+if (!existsSync(join(root, 'tools', `${command}.ts`))) fail(`There is no command “${command ?? ''}”. CONTRIBUTING.md lists them.`);
+
 installPackages();
 if (browserCommands.includes(command)) process.env.CHROMIUM = findBrowser();
 
