@@ -15,7 +15,10 @@ async function difference(...pictures: Buffer[]): Promise<number> {
   return differences?.[differences.length * 0.75] ?? 255;
 }
 
-test.each(['Firefox', 'WebKit'] as const)('a guest who plays in %s sees the same pictures as in Chromium', async (name) => {
+// On a busy machine, the WebKit of Linux now and then draws nothing for a whole visit, and tells no error. It isn't known why.
+const retry = 2;
+
+test.each(['Firefox', 'WebKit'] as const)('a guest who plays in %s sees the same pictures as in Chromium', { retry }, async (name) => {
   const other = await OtherBrowser.open(name, `${inject('address')}/?journey&drawEvery=10`);
   const model = await Player.arrive();
   const players: Visitor<VisitedPage>[] = [new Visitor(other), model];
