@@ -1,8 +1,8 @@
 import type { Sea } from './fish/Sea';
 
 /**
- * Who waits for whom. The sea is "still" while the director keeps it empty, and a "finale" is the strikes of a beaten boss. The "next" bosses
- * come soon, or are late because others have the sea. `advance` says when the room's own bosses and formations wait.
+ * Who waits for whom. The sea is "still" while the director keeps it empty, and a "finale" is the strikes of a beaten boss. A "next" boss
+ * comes soon, or is late because others have the sea. `advance` says when the room's own bosses and formations wait.
  */
 const waitsFor = {
   worldBoss: ['still', 'formation', 'boss', 'finale', 'empress'],
@@ -11,9 +11,9 @@ const waitsFor = {
   empress: ['formation', 'boss', 'finale', 'worldBoss'],
   bets: ['still', 'boss', 'finale', 'empress', 'worldBoss'],
   horn: ['boss', 'worldBoss', 'nextWorldBoss', 'nextBoss'],
-  // Bosses that players call even if others are there. They wait for the next one, so that no player can keep him away from the table.
-  guest: ['nextWorldBoss', 'nextBoss'],
-  // Players can call the dragon king when he is late himself, but not before a world boss.
+  // Bosses that players can call even if others are there. But players who call one after the other must not keep the next boss away.
+  calledBoss: ['nextWorldBoss', 'nextBoss'],
+  // The dragon king can also be called when he is the next boss himself.
   calledKing: ['nextWorldBoss'],
   chargedFish: ['still', 'formation', 'boss'],
   // Other bosses and prize fish that come in addition to the room's own.
@@ -28,8 +28,6 @@ const waitsFor = {
 const QUIET = 90;
 /** They also stay away for so many seconds after a world boss or a finale, while everybody looks at what was won. */
 export const RESTS = 14;
-/** For how many seconds the dragon king and the empress with her challenge have the sea. A world boss must not wait for them. */
-const STAYS = { dragonKing: 100, empress: 240 };
 /** If the sea is taken when the dragon king or the empress should come, they try again after so many seconds. */
 const WAITS = 15;
 
@@ -64,11 +62,14 @@ export class SeaPlan {
     return !waitsFor[who].some((other) => there[other]);
   }
 
-  /** Returns when a boss can really come: as planned, or later because of others. World bosses keep the hours that players are told. */
-  timeFor(boss: 'dragonKing' | 'empress', now: number): number {
+  /**
+   * Returns when a boss can really come: as planned, or later because of others. World bosses keep the hours that players are told, so a boss
+   * who would still be there waits until the world boss has left. `stays` is for how many seconds the boss needs the sea.
+   */
+  timeFor(boss: 'dragonKing' | 'empress', stays: number, now: number): number {
     const { comesAt } = this[boss];
     const { worldBoss } = this;
-    const isInTheWay = worldBoss.isOn || comesAt + STAYS[boss] * 1000 > worldBoss.comesAt;
+    const isInTheWay = worldBoss.isOn || comesAt + stays * 1000 > worldBoss.comesAt;
     if (isInTheWay && comesAt < worldBoss.till) return worldBoss.till;
     return now >= comesAt && !this.allows(boss) ? now + WAITS * 1000 : comesAt;
   }

@@ -17,6 +17,7 @@ import { offersIn } from '../seats/rights';
 import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
 
+const king = kinds.get(GreatFish.DragonKing);
 /** The number of his kind in the message about him. */
 const TOLD_AS = 23;
 /** Seconds until his first visit to a table that has just opened. It is shorter than usual. */
@@ -76,7 +77,7 @@ export class DragonKing {
       this.plan(now + kingsRound * 1000);
       return;
     }
-    const comesAt = table.seaPlan.timeFor('dragonKing', now);
+    const comesAt = table.seaPlan.timeFor('dragonKing', king?.seconds ?? 0, now);
     if (comesAt > dragonKing.comesAt) this.plan(comesAt);
     else if (now >= comesAt) this.come(now);
   }
@@ -127,7 +128,7 @@ export class DragonKing {
     addKingsCoins({ account: seat.account, clock }, prices.gift);
     this.table.tell('onHyperionCallScoreResp', this.scoreOf(seat));
     seaPlan.dragonKing.isOn = true;
-    this.table.announce(sea.call('boss', seat.chair, clock.now(), kinds.get(GreatFish.DragonKing)));
+    this.table.announce(sea.call('boss', seat.chair, clock.now(), king));
   }
 
   /** Players who leave get nothing for the catch. */
@@ -161,10 +162,9 @@ export class DragonKing {
   }
 
   private come(now: number): void {
-    const kind = kinds.get(GreatFish.DragonKing);
-    if (!kind) return;
+    if (!king) return;
     this.table.seaPlan.dragonKing.isOn = true;
-    this.table.announce(this.table.sea.sendBoss(kind, now));
+    this.table.announce(this.table.sea.sendBoss(king, now));
   }
 
   private plan(comesAt: number): void {

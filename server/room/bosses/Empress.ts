@@ -3,6 +3,7 @@ import { isAmong } from '#rules/rooms';
 import { empress, kinds } from '../balance/tables';
 import type { Fish } from '../fish/Fish';
 import type { Scenes } from '../fish/Scenes';
+import { RESTS } from '../SeaPlan';
 import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
 import type { Finales } from './Finales';
@@ -13,6 +14,8 @@ const STEP = 1000;
 const ENTERS = 8;
 const COMES = 6;
 const LEAVES = 9;
+/** For how many seconds the challenge and she herself need the sea at most, until everybody has seen what was won. */
+const STAYS = ENTERS + challengeLasts + COMES + Math.max(...parts.map((part) => kinds.get(empressKinds[part])?.seconds ?? 0)) + RESTS;
 
 interface Challenge {
   ends: number;
@@ -43,7 +46,7 @@ export class Empress {
     this.next = now + STEP;
     const { challenge, table } = this;
     if (!challenge) {
-      const comesAt = table.seaPlan.timeFor('empress', now);
+      const comesAt = table.seaPlan.timeFor('empress', STAYS, now);
       table.seaPlan.empress.comesAt = comesAt;
       if (now >= comesAt && !table.sea.isStill) this.begin(now);
       return;

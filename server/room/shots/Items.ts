@@ -126,7 +126,7 @@ export class Items {
   private canCome({ kind, avoids }: Item): boolean {
     const { seaPlan, scenes } = this.table;
     if (!kind) return seaPlan.allows('horn');
-    return seaPlan.allows('guest') && !scenes.isChanged && !(seaPlan.worldBoss.isOn && seaPlan.worldBoss.kind === avoids);
+    return seaPlan.allows('calledBoss') && !scenes.isChanged && !(seaPlan.worldBoss.isOn && seaPlan.worldBoss.kind === avoids);
   }
 
   /**
