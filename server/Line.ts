@@ -6,21 +6,13 @@ import { type MessageName, messageAt } from '#proto/messages';
 import type { Account } from './accounts/Account';
 import { addDays } from './days';
 import type { Features } from './Features';
+import { limits } from './limits';
 import { Player } from './Player';
 import { Refusal } from './Refusal';
 import type { World } from './World';
 
 /** After so many seconds without a message the connection counts as lost. Clients send a heartbeat every eight seconds. */
 const PATIENCE = 30;
-
-/** The most bytes that may wait to be sent to a slow client. */
-const LONGEST_QUEUE = 1 << 20;
-
-/** The most messages that may wait to be handled: as many as a client may have for us after its connection hung for half a minute. */
-const MOST_WAITING = 1000;
-
-/** The most bytes in the packets of these messages, and also in any single packet. */
-export const MOST_BYTES = 1 << 18;
 
 /** Milliseconds for which one connection may be served before the others have their turn. */
 const TURN = 4;
@@ -136,7 +128,7 @@ export class Line {
     this.world.accounts.saveFound();
     if (this.player) this.world.accounts.save(this.player.account);
     for (const frame of this.outbox.splice(0)) this.socket.send(frame);
-    if (this.socket.bufferedAmount > LONGEST_QUEUE) this.giveUp('takes too long to hear');
+    if (this.socket.bufferedAmount > limits.unsentBytes) this.giveUp('takes too long to hear');
   }
 
   private receive(packet: RawData, isBinary: boolean): void {
@@ -144,7 +136,7 @@ export class Line {
     this.quiet = 0;
     const { frames, fault } = isBinary ? readFrames(packet as Buffer) : { frames: [], fault: 'a text where frames are expected' };
     const { length } = packet as Buffer;
-    if (this.waiting + frames.length > MOST_WAITING || this.bytes + length > MOST_BYTES) {
+    if (this.waiting + frames.length > limits.waitingMessages || this.bytes + length > limits.waitingBytes) {
       this.giveUp('says too much at once');
       return;
     }

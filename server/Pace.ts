@@ -1,21 +1,21 @@
-/** For how many milliseconds a slow connection may hold back what somebody does. Then it comes all at once. */
-const HESITATION = 30_000;
+/** For how many milliseconds a connection may hang. Then everything that the player has done meanwhile arrives at once, and is still accepted. */
+const HANGS = 30_000;
 
-/** Lets somebody do something only so often on average. */
+/** Limits how often something may happen on average, such as a cannon's shots. `Limit` counts within a fixed time instead. */
 export class Pace {
-  /** For each key, the moment at which its latest deed would have been done at the fastest pace. */
-  private readonly done = new WeakMap<object, number>();
+  /** For each key, the moment up to which its time is used up. */
+  private readonly used = new WeakMap<object, number>();
 
   constructor(
-    /** The least milliseconds between two deeds, on average. */
+    /** The least milliseconds from one time to the next, on average. */
     private readonly every: number,
   ) {}
 
-  /** Counts one more deed, or returns false if there were too many. */
+  /** Counts one more, or returns false if the key is too fast. */
   keeps(key: object, now: number): boolean {
-    const until = Math.max(this.done.get(key) ?? 0, now - HESITATION) + this.every;
+    const until = Math.max(this.used.get(key) ?? 0, now - HANGS) + this.every;
     if (until > now) return false;
-    this.done.set(key, until);
+    this.used.set(key, until);
     return true;
   }
 }

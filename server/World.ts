@@ -6,10 +6,10 @@ import type { Accounts } from './accounts/Accounts';
 import type { Clock } from './Clock';
 import { Limit } from './Limit';
 import type { Line } from './Line';
+import { limits } from './limits';
 import type { Player } from './Player';
 
-/** How many lines one caller can cause in the log within a minute. More could fill the disk, and hide the codes for players. */
-const logLimit = new Limit(100, 60_000);
+const logLimit = new Limit(limits.logLinesAMinute, 60_000);
 
 /** Everything that the players of one running server share. */
 export class World {
@@ -27,7 +27,7 @@ export class World {
     readonly log: (line: string) => void,
   ) {}
 
-  /** Logs what somebody at that address has reported or done wrong. */
+  /** Logs what a caller at that address has reported or done wrong, unless there were too many such lines in this minute. */
   logCall(address: string, line: string): void {
     if (!logLimit.take(this, address)) return;
     this.log(line);

@@ -13,9 +13,10 @@ import { DayBook } from './DayBook';
 import { directorPaths } from './director';
 import type { Feature } from './Feature';
 import { Features } from './Features';
-import { Line, MOST_BYTES } from './Line';
+import { Line } from './Line';
+import { limits } from './limits';
 import { World } from './World';
-import { Callers } from './web/Callers';
+import { Connections } from './web/Connections';
 import { callerOf } from './web/callerOf';
 import { PageFiles } from './web/PageFiles';
 import { WebServer } from './web/WebServer';
@@ -50,9 +51,6 @@ const THIS_MACHINE = '127.0.0.1';
 /** After how many milliseconds connections that send nothing are closed, and after how many the server looks for them again. */
 const silence = { headersTimeout: 20_000, connectionsCheckingInterval: 5000 };
 
-/** Well below the number of files that a process may open, because saving accounts needs some, too. */
-const MOST_CONNECTIONS = 1200;
-
 export async function startServer(options: ServerOptions = {}): Promise<RunningServer> {
   const {
     port = 30000,
@@ -78,9 +76,9 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
   features.everySecond(world);
 
   const server = createServer(silence, (request, response) => web.answer(request, response));
-  server.maxConnections = MOST_CONNECTIONS;
-  const callers = new Callers();
-  server.on('connection', (socket) => callers.admit(callerOf({ headers: {}, socket }), socket));
+  server.maxConnections = limits.connections;
+  const connections = new Connections();
+  server.on('connection', (socket) => connections.admit(callerOf({ headers: {}, socket }), socket));
   server.listen(port, director ? THIS_MACHINE : listen);
   await once(server, 'listening').catch((fault) => {
     lock.release();
@@ -88,17 +86,16 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
   });
   const sockets = new WebSocketServer({
     server,
-    maxPayload: MOST_BYTES,
-    // Clients send whole messages. Each part takes a hundred times more memory than its bytes, if there are only a few.
-    maxFragments: 16,
-    maxBufferedChunks: 1024,
+    maxPayload: limits.waitingBytes,
+    maxFragments: limits.fragments,
+    maxBufferedChunks: limits.pieces,
     verifyClient: ({ req }: { req: IncomingMessage }) => web.mayCall(req),
   });
   sockets.on('connection', (socket, request) => {
-    const caller = callerOf(request);
-    // Players behind a proxy are known only now.
-    if (world.refuses || !callers.admit(caller, request.socket)) socket.terminate();
-    else new Line(socket, world, features, caller);
+    const address = callerOf(request);
+    // If there is a proxy, only its request tells from which machine the connection really comes.
+    if (world.refuses || !connections.admit(address, request.socket)) socket.terminate();
+    else new Line(socket, world, features, address);
   });
   const everySecond = setInterval(() => {
     for (const line of world.lines) line.tick();

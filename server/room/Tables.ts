@@ -1,6 +1,7 @@
 import { isUsual } from '#rules/rooms';
 import type { Account } from '../accounts/Account';
 import { tellDeed } from '../deeds';
+import { limits } from '../limits';
 import { Pace } from '../Pace';
 import type { Player } from '../Player';
 import type { World } from '../World';
@@ -207,11 +208,7 @@ export function tablesOf(world: World): Tables {
   return tables;
 }
 
-/**
- * How often a player may send something from the seat. Busy clients send about a hundred messages a second, because they also report the
- * hits of robots. Others at the table are told of most messages, and their phones couldn't follow thousands.
- */
-const pace = new Pace(4);
+const pace = new Pace(1000 / limits.seatMessagesASecond);
 
 /** Makes a handler for a message that players send from their seats. It ignores players who have just left the table, or send too much. */
 export function atTable<Request>(

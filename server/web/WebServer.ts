@@ -33,14 +33,14 @@ export class WebServer {
     }
     this.busy.add(socket);
     response.once('close', () => this.busy.delete(socket));
-    // A request whose body is too long has lost its socket when it is refused.
-    const caller = callerOf(request);
+    // Asked for now, because a request whose body is too long has lost its connection by the time it is refused.
+    const address = callerOf(request);
     try {
-      await this.route(request, response, caller);
+      await this.route(request, response, address);
     } catch (fault) {
       const known = fault instanceof HttpError;
       const call = `${request.method} ${request.url?.split('?')[0]}`;
-      if (known) this.world.logCall(caller, `${call}: ${fault.message}`);
+      if (known) this.world.logCall(address, `${call}: ${fault.message}`);
       else this.world.log(`${call}: ${(fault as Error).stack}`);
       response.writeHead(known ? fault.status : 500, { 'Content-Type': 'text/plain; charset=utf-8', Connection: 'close' });
       response.end(known ? fault.message : 'failed');

@@ -1,8 +1,6 @@
 import type { IncomingMessage } from 'node:http';
+import { limits } from '../limits';
 import { HttpError } from './HttpError';
-
-/** The most bytes that a call may post. An error report with its logs is smaller. */
-const LIMIT = 256 * 1024;
 
 /** Reads the fields of a posted JSON object or form. */
 export async function readBody(request: IncomingMessage): Promise<Record<string, unknown>> {
@@ -10,7 +8,7 @@ export async function readBody(request: IncomingMessage): Promise<Record<string,
   let size = 0;
   for await (const chunk of request) {
     size += chunk.length;
-    if (size > LIMIT) throw new HttpError(413, `the body has more than ${LIMIT} bytes`);
+    if (size > limits.postedBytes) throw new HttpError(413, `the body has more than ${limits.postedBytes} bytes`);
     chunks.push(chunk);
   }
   const text = Buffer.concat(chunks).toString();

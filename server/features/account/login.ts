@@ -9,6 +9,7 @@ import { hashPassword, isPasswordOf } from '../../accounts/password';
 import { registrationDay } from '../../accounts/registrationDay';
 import type { Feature } from '../../Feature';
 import type { Line } from '../../Line';
+import { limits } from '../../limits';
 import { Refusal } from '../../Refusal';
 import { tablesOf } from '../../room/Tables';
 import type { World } from '../../World';
@@ -19,8 +20,7 @@ import { proves } from './smsCodes';
 
 const LONGEST_NAME = 64;
 const DEVICES_KEPT = 8;
-/** How many new accounts can be created on one connection, and how many were. */
-const MOST_NEW = 5;
+/** How many new accounts were created on a connection. */
 const opened = new WeakMap<Line, number>();
 /** Clients send this if no password was typed. */
 const NOTHING_TYPED = '0';
@@ -121,7 +121,7 @@ async function openNew(line: Line, request: Request): Promise<Account> {
 function create(line: Line, name: string): Account {
   const { world } = line;
   const count = opened.get(line) ?? 0;
-  if (count === MOST_NEW) throw new Refusal(ErrorCodeType.RegisterLimit);
+  if (count === limits.newAccounts) throw new Refusal(ErrorCodeType.RegisterLimit);
   opened.set(line, count + 1);
   return world.accounts.create(name, world.clock.now());
 }

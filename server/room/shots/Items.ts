@@ -5,6 +5,7 @@ import { ItemId } from '#rules/ItemId';
 import { hornsFor, type TempleBoss, templeBosses, templeWeapons, weaponsFor } from '#rules/room/templeBosses';
 import { spend } from '../../accounts/award';
 import { bag, holds } from '../../accounts/bag';
+import { limits } from '../../limits';
 import { table } from '../../tables';
 import type { Odds } from '../balance/Odds';
 import { type Item, items, kinds } from '../balance/tables';
@@ -24,8 +25,6 @@ const STEP = 5000;
 
 /** The most items that can be used at a time. */
 const MOST = 99;
-/** The most fish that players have called to a table at the same time. Far more would be too many for the phones of the others. */
-const MOST_CALLED = 30;
 /** The most fish that die of one blast. */
 const VICTIMS = 15;
 
@@ -114,7 +113,7 @@ export class Items {
     const { sea } = this.table;
     if (!seconds && !brings && !worth) return 'notHere';
     if (item === ItemId.Freeze && sea.hasFormation) return 'formation';
-    if (brings && sea.called >= MOST_CALLED) return 'nothingCame';
+    if (brings && sea.called >= limits.calledFish) return 'nothingCame';
     if (brings === 'boss' && !this.canCome(row)) return 'nothingCame';
     if (weapons.includes(item) && !sea.all().some(({ swimmer }) => swimmer.kind.kind === GreatFish.LadySkeleton)) return 'noTarget';
     const isPaid =

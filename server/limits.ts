@@ -1,0 +1,38 @@
+/**
+ * How much of the server a single client or machine may use, so that everybody else can go on playing. Guesses at passwords and codes are
+ * limited where these are checked.
+ */
+export const limits = {
+  /** The most open connections. A process may open more files than that, but saving accounts needs some, too. */
+  connections: 1200,
+  /**
+   * The most open connections of one machine. A school may have a single address, and each of its browsers opens up to seven connections
+   * while it loads the game.
+   */
+  connectionsOfMachine: 300,
+  /** The most messages of a client that wait to be handled: as many as it may have for us after its connection hung for half a minute. */
+  waitingMessages: 1000,
+  /** The most bytes in the packets of these messages, and also in any single packet. */
+  waitingBytes: 1 << 18,
+  /**
+   * The most fragments of a packet, and the most pieces in which the network delivers it. Clients send whole packets, while a packet in
+   * thousands of tiny fragments takes a hundred times more memory than its bytes.
+   */
+  fragments: 16,
+  pieces: 1024,
+  /** The most bytes that wait to be sent to a slow client. */
+  unsentBytes: 1 << 20,
+  /** The most bytes that a call of the web backend may post. An error report with its logs is smaller. */
+  postedBytes: 1 << 18,
+  /** The most lines in the log that one machine can cause within a minute. More could fill the disk, and hide the codes that players wait for. */
+  logLinesAMinute: 100,
+  /** The most new accounts on one connection. */
+  newAccounts: 5,
+  /**
+   * The most messages a second that a player can send from a seat, on average. Others at the table are told of most of them, and their phones
+   * couldn't follow thousands. Busy clients send about a hundred, because they also report the hits of robots.
+   */
+  seatMessagesASecond: 250,
+  /** The most fish at a table that were called by players. Far more would be too many for the phones of the others. */
+  calledFish: 30,
+} as const;
