@@ -35,6 +35,18 @@ test('a player who returns to a puffer sees the current chance of a burst and th
   expect([chance?.string, time?.string]).toEqual(['15%', '40']);
 });
 
+test("a puffer's window waits for the player's other win, and then shows the remaining time", async () => {
+  const { room, play } = sitAtTable();
+  const win = {};
+  room.room.turns.begin(0, win);
+  hear('SpecialGameRespX', { ChairID: 0, GameType: 6, GameScore: 700, GameTime: 40 });
+  await play(6);
+  const before = Mgr.getWin1();
+  room.room.turns.end(0, win);
+  await play(0.5);
+  expect([before, Mgr.getWin1()?.getComponent(Puffer)?.time.string]).toEqual([null, '35']);
+});
+
 test("the puffer's prize is counted up in its own window, and paid when that has closed", async () => {
   const { play } = sitAtTable();
   const seen = () => [Mgr.getWin1()?.name, Mgr.getWin3()?.name, GameSceneData.getPlayerScore(0)];
