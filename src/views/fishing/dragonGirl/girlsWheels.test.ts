@@ -122,6 +122,19 @@ test('the wheels of the next catch don’t cover a royal chest', async () => {
   expect([...seen, wheels()]).toEqual(['Win1HSBX', undefined, 'Win1DragonGirlWheels']);
 });
 
+test('the wheels of the next catch don’t cover the scroll with the points', async () => {
+  const { room, play } = await catchGirl(54);
+  const wheels = () => room.node.getChildByName('Win1DragonGirlWheels');
+  wheels()?.destroy();
+  await play(2);
+  hear('SpecialGameRespX', { ChairID: own, GameType: 20, GameScore: 5000, GameIntegral: 12 });
+  isCaught(54, 6);
+  await play(3);
+  const seen = [Mgr.getWin1()?.name, wheels()?.name];
+  await play(4);
+  expect([...seen, wheels()?.name]).toEqual(['Win1DragonGirlScorll', undefined, 'Win1DragonGirlWheels']);
+});
+
 test.each([
   ['the dragon girl', 19, 1],
   ['the god of wealth', 20, 0],
