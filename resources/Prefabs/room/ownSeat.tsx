@@ -20,10 +20,10 @@ const menu = prefab(CannonMenu, ({ Node, TapArea, Picture, PictureButton, Text }
       <PictureButton bindAll="buttons" src="res/ui/room/seat_change" x={-165} y={150} click="doChangleClick">
         {word('game_849', 'doChangleClick')}
       </PictureButton>
-      <PictureButton bindAll="buttons" src="res/ui/room/seat_info" x={-70} y={230} click="doInfoClick">
+      <PictureButton bindAll="buttons" src="res/ui/room/seat_info" x={-56} y={230} click="doInfoClick">
         {word('game_850', 'doInfoClick')}
       </PictureButton>
-      <PictureButton bindAll="buttons" src="res/ui/room/seat_hello" x={70} y={230} click="doTalkClick">
+      <PictureButton bindAll="buttons" src="res/ui/room/seat_hello" x={56} y={230} click="doTalkClick">
         {word('game_851', 'doTalkClick')}
       </PictureButton>
       <PictureButton bindAll="buttons" bindNode="clearBtn" src="res/ui/room/seat_clean" x={165} y={150} click="doClearBtnClicked">

@@ -10,6 +10,8 @@ import { stage } from '#engine/Stage';
 const seat = { aside: 305, inward: 37 };
 /** The same distances for the point around which the cannon turns. */
 const cannon = { ...seat, inward: seat.inward + 49 };
+/** By how much plates and signs are closer to the cannon at upper seats, because there are buttons below them at the left. */
+const nearerAtTop = 28;
 /** How much further into the sea things beside an upper seat are, so that they don't cover its plate. */
 const moreAtTop = 30;
 
@@ -66,3 +68,6 @@ export function overCannon(chair: Chair, upper: number, lower: number): Point {
   const place = placeOf(chair);
   return fromEdges(place, cannon.aside, cannon.inward + (place.isTop ? upper : lower));
 }
+
+/** Returns the point at that distance from a chair's cannon where a plate or a sign is shown. */
+export const plateAt = (chair: Chair, distance: number): Point => overCannon(chair, distance - nearerAtTop, distance);

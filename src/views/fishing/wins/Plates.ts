@@ -6,7 +6,7 @@ import { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { fullNumber } from '#GameUtils/numbers';
 import { Slot } from '../effects/Slot';
-import { overCannon } from '../room/seatPlaces';
+import { plateAt } from '../room/seatPlaces';
 import { soundAt } from '../seats/earshot';
 import { ZhuanPanAni } from './ZhuanPanAni';
 
@@ -14,8 +14,6 @@ import { ZhuanPanAni } from './ZhuanPanAni';
 const plateDistance = 165;
 const tallCannons: readonly unknown[] = [10212, 10213];
 const tallDistance = 200;
-/** By how much plates are closer to the cannon at upper seats, because there are buttons below them at the left. */
-const nearerAtTop = 28;
 /** Other players' plates are smaller, so that they don't cover the sea. */
 const ownPlate = 0.8;
 const othersPlate = 0.6;
@@ -53,7 +51,7 @@ export class Plates {
   private lay(path: string, chair: number, score: number, prepare: (plate: Node) => void): void {
     if (score <= 0 || !GameSceneData.getPlayerData(chair)) return;
     const distance = tallCannons.includes(GameSceneData.getPaoId(chair)) ? tallDistance : plateDistance;
-    this.slots[chair]?.show(path, overCannon(chair, distance - nearerAtTop, distance), (plate) => {
+    this.slots[chair]?.show(path, plateAt(chair, distance), (plate) => {
       prepare(plate);
       plate.setScale(GameSceneData.isOwnChair(chair) ? ownPlate : othersPlate);
     });

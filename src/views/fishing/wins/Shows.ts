@@ -26,7 +26,7 @@ import { type GameStep, isGameStep, isShowStep, prizeGames, prizeShows } from '.
 import { SeatSign } from '../prizes/SeatSign';
 import { aboveItems } from '../room/freePlaces';
 import type { Room, Winnings } from '../room/parts';
-import { besideCannon, overCannon } from '../room/seatPlaces';
+import { besideCannon, overCannon, plateAt } from '../room/seatPlaces';
 import { soundAt } from '../seats/earshot';
 import { Celebrations } from './Celebrations';
 import { ModuleQiCaiJinLi } from './ModuleQiCaiJinLi';
@@ -197,7 +197,7 @@ export class Shows {
     const game = prizeGames[step];
     const over = this.plays(win, next);
     if (!GameSceneData.isOwnChair(win.chair)) {
-      win.at = overCannon(win.chair, signAt, signAt);
+      win.at = plateAt(win.chair, signAt);
       showPrefab(this.room.high.signs, 'room/seatGame', win.at, (node) => {
         node?.getComponent(SeatSign)?.init(game, win);
         whenGone(node, over);
