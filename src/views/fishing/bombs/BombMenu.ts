@@ -20,6 +20,7 @@ import { middle } from '../effects/placeOfCatch';
 import { showPrefab } from '../effects/showPrefab';
 import type { Buying } from '../items/Buying';
 import type { ModuleItemBtn } from '../items/ModuleItemBtn';
+import { buttonsReach, onScreen } from '../room/freePlaces';
 import type { Room } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
 import { BanthuseBombNode } from './BanthuseBombNode';
@@ -48,8 +49,8 @@ const dropOpensFor = 10;
 const untouchable = 1000;
 /** If the player has so many nuclear bombs or more, a window asks how many are dropped. */
 const several = 3;
-/** The distance of the number's picker from the player's cannon. */
-const pickerAt = 195;
+/** The distance of the number's picker from the player's cannon, and the space that it needs to each side. */
+const picker = { distance: 195, half: 150 };
 
 /** The menu with the player's bombs. It also shows which bomb is chosen. */
 export class BombMenu extends Component {
@@ -173,7 +174,9 @@ export class BombMenu extends Component {
     else {
       RecodeData.sendRecodeById(point);
       GameSceneData.setDantouid(item);
-      this.picker.open(item, BagData.getItemCnt(item), this.node.convertToNodeSpace(overCannon(own, pickerAt, pickerAt)));
+      const { x, y } = overCannon(own, picker.distance, picker.distance);
+      const place = onScreen(x, y, buttonsReach.row + picker.half, 0);
+      this.picker.open(item, BagData.getItemCnt(item), this.node.convertToNodeSpace(place));
       this.cool();
       SocketMananger.send('SelectBomb', { PID: item });
       this.dantouFold();
