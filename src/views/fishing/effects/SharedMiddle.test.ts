@@ -51,3 +51,10 @@ test("the first of several other players' shows stays in the middle, and a show 
   clock.play(1);
   expect([first, second, third].map(({ node }) => node.scaleX < 1)).toEqual([false, true, false]);
 });
+
+test("plates are in front of other players' shows, but behind the player's own", () => {
+  const plate = new Node('plate');
+  layer.addChild(plate);
+  const [theirs, mine] = [other, own].map((chair) => turns.takeMiddle(chair).node);
+  expect(layer.children.map((node) => [theirs, plate, mine].indexOf(node))).toEqual([0, 1, 2]);
+});

@@ -106,8 +106,9 @@ export class Turns {
     taken.chair = chair;
     taken.isFirst = () => this.firstInMiddle() === taken;
     this.middle = [...this.middle.filter(({ isValid }) => isValid), taken];
-    // On narrow screens, plates would cover the player's own win if they weren't behind it.
-    this.room.high.plates.addChild(taken.node, GameSceneData.isOwnChair(chair) ? 1 : 0);
+    // On narrow screens, plates would cover the player's own win if they weren't behind it. Other players' shows are behind the plates,
+    // because the plate of a seat's last win may still be there, and disappears sooner.
+    this.room.high.plates.addChild(taken.node, GameSceneData.isOwnChair(chair) ? 1 : -1);
     return taken;
   }
 
