@@ -185,12 +185,14 @@ export class ModuleFishExtraLayer extends Component {
 
   /**
    * Hides the open buttons while a boss is being announced, whose face they would cover, and while one of the nodes `behind` them is shown.
+   * The hand at the newcomers' activity would cover the boss's name, so it is hidden, too.
    */
   private clearMiddle(): void {
     const { high, ui } = this.room;
     const isClear = ui.openReach <= stage.width / 2 - middle || !this.behind.some(({ awake }) => awake);
     const stays = isClear && !high.isAnnouncing;
     for (const { node } of [this.left2, this.openCalls]) node.active = stays;
+    this.newTask.showHand(!high.isAnnouncing);
   }
 
   private fillRunning(): void {

@@ -63,9 +63,14 @@ export class ModuleNewTask extends Component {
   private readonly hands: Partial<Record<Step, NewPlayerHand>> = {};
   private side: 1 | -1 = 1;
 
-  /** Whether a hand is pointing at the activity. */
+  /** Whether a hand is pointing at the activity, or is only hidden for a moment. */
   get isGuiding(): boolean {
-    return Object.values(this.hands).some(({ isValid, node }) => isValid && node.awake);
+    return this.bar.awake && Object.values(this.hands).some(({ isValid }) => isValid);
+  }
+
+  /** Hides or shows the hand with its text. While it is hidden, its time stands still. */
+  showHand(isShown: boolean): void {
+    for (const { isValid, node } of Object.values(this.hands)) if (isValid) node.active = isShown;
   }
 
   override onLoad(): void {

@@ -22,8 +22,9 @@ import Win1WanFaPreview from '../../../../resources/Win1/Win1WanFaPreview';
 import Win2FirstCharge from '../../../../resources/Win2/Win2FirstCharge';
 import hand from '../../../../resources/Win4/Win4NewHand';
 import { Win4NewHand } from '../../guide/Win4NewHand';
+import { ModuleBossComing } from '../bosses/ModuleBossComing';
 import { ModuleFishCouponLotteryTip } from '../pools/ModuleFishCouponLotteryTip';
-import { hear, openRoom, prepareRooms, sitDown } from '../testing/openRoom';
+import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
 import { ModuleFishUITaskNewbieLayer } from './ModuleFishUITaskNewbieLayer';
 import { ModuleNewTask } from './ModuleNewTask';
@@ -248,4 +249,22 @@ test("the hand at the first week's activity points to the right side after the p
     week.standAt(week.node.parent as Node, side);
     expect(Math.sign(bubble.x)).toBe(side);
   }
+});
+
+test("the text about the first week's activity makes way for a boss's banner, and then comes back", () => {
+  come(100, 3, () => {
+    room.setParams({ UserID: own, ServerID: 101 });
+    sitDown();
+  });
+  const week = stage.scene?.getComponentInChildren(ModuleNewTask) as ModuleNewTask;
+  UserConfigData.SpreaderConfig = { NewUserActivity: [0, 0] };
+  week.activityStatusResp(true);
+  const { node } = week.node.getComponentInChildren(NewPlayerHand) as NewPlayerHand;
+  const banner = room.node.getComponentInChildren(ModuleBossComing)?.node as Node;
+  const seen = [true, false].map((isThere) => {
+    banner.active = isThere;
+    clock.play(5, 30);
+    return node.awake;
+  });
+  expect(seen).toEqual([false, true]);
 });
