@@ -1,7 +1,7 @@
 import { Odds } from '../../server/room/balance/Odds';
 import { type Kind, oddsTable, players, type Room, rooms } from '../../server/room/balance/tables';
 import { table } from '../../server/tables';
-import { at, fair, goal, type Hits, million, nameOf, percent, random, shotsASecond, sold, stoneEach, sum, veteran } from './report';
+import { at, fair, found, goal, type Hits, million, nameOf, percent, random, shotsASecond, stoneEach, sum, veteran } from './report';
 
 /** Simulates ten minutes at the table, firing for four fifths of the time: how many coins are left, and how long they last. */
 export function tenMinutes(hits: Hits): void {
@@ -50,7 +50,7 @@ export function longRuns(hits: Hits): void {
 
 /** Simulates cheats who could see when the sea owes them something, and who bet high only then. */
 export function cheats(hits: Hits): void {
-  const extra = Math.max(...rooms.map(sold));
+  const extra = Math.max(...rooms.map(found));
   goal('no bullet is ever worth its price', oddsTable.payback + oddsTable.lean + extra < 1);
   const steps = table('CfgUnLockConnon').slice(1);
   let stones = (million * oddsTable.payback) / stoneEach;

@@ -2,6 +2,8 @@ import { ItemId } from '#rules/ItemId';
 import { isAmong } from '#rules/rooms';
 import { type Luck, Odds } from '../../server/room/balance/Odds';
 import { drops, type Kind, oddsTable, players, type Room } from '../../server/room/balance/tables';
+import { multiplesOf } from '../../server/room/seats/multiples';
+import { isJadeRoom } from '../../server/room/seats/purses';
 import { table } from '../../server/tables';
 import { seeded } from '../seeded';
 
@@ -33,12 +35,20 @@ export function veteran(): Luck {
   return { owed: 0, gift: 0, kept: players.promises.length };
 }
 
-/** How much the items that players find and can sell add to a room's payback. */
-export function sold(room: Room): number {
+/**
+ * How much the items that players find add to a room's payback: those that can be sold, and the jade with which shots are paid in the time
+ * temple. Players with the smallest cannon get the most of it, so it is counted for them.
+ */
+export function found(room: Room): number {
   const prices = new Map(table('CfgItem').map((item) => [item.ID, item.SellPrice]));
   const place = table('CfgStart').find((one) => isAmong(room.rooms, one));
-  const falling = drops.filter((drop) => drop.coins && place && drop.rooms && isAmong(drop.rooms, place));
-  return sum(falling.map((drop) => (prices.get(drop.items[0] ?? 0) ?? 0) / (drop.coins ?? 1)));
+  if (!place) return 0;
+  const falling = drops.filter((drop) => drop.rooms && isAmong(drop.rooms, place));
+  const jade = isJadeRoom(place) ? falling.filter(({ items }) => items.includes(ItemId.Jade)) : [];
+  return (
+    sum(falling.map(({ items, coins }) => (coins ? (prices.get(items[0] ?? 0) ?? 0) / coins : 0))) +
+    sum(jade.map(({ each = Number.POSITIVE_INFINITY }) => oddsTable.payback / each / Math.min(...multiplesOf(place))))
+  );
 }
 
 export function nameOf(room: Room): string {

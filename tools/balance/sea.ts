@@ -10,7 +10,7 @@ import {
   robots,
   timetable,
 } from '../../server/room/balance/tables';
-import { at, fair, goal, million, nameOf, percent, random, shotsASecond, sold, sum, veteran } from './report';
+import { at, fair, found, goal, million, nameOf, percent, random, shotsASecond, sum, veteran } from './report';
 
 /** Four robots fire without a pause. Returns the kinds of fish that each of them has hit, shot by shot. */
 export function playMillion(room: Room): Kind[][] {
@@ -72,7 +72,7 @@ export function playMillion(room: Room): Kind[][] {
     }
   }
   const shots = sum(seats.map((seat) => seat.shots));
-  const payback = sum(seats.map((seat) => seat.won)) / shots + sold(room);
+  const payback = sum(seats.map((seat) => seat.won)) / shots + found(room);
   counts.sort((a, b) => a - b);
   const inBounds = counts.filter((count) => count >= 25 && count <= 60).length / looks;
   const every = (count: number) => `${Math.round(now / count)} s`;
