@@ -11,9 +11,6 @@ import { Player } from './Player';
 import { Refusal } from './Refusal';
 import type { World } from './World';
 
-/** After so many seconds without a message the connection counts as lost. Clients send a heartbeat every eight seconds. */
-const PATIENCE = 30;
-
 /** Milliseconds for which one connection may be served before the others have their turn. */
 const TURN = 4;
 
@@ -92,7 +89,7 @@ export class Line {
 
   /** To be called every second. */
   tick(): void {
-    if (++this.quiet > PATIENCE) this.giveUp('fell silent');
+    if (++this.quiet > limits.silence) this.giveUp('fell silent');
     this.noticeDay();
   }
 

@@ -10,7 +10,9 @@ export const limits = {
    * while it loads the game.
    */
   connectionsOfMachine: 300,
-  /** The most messages of a client that wait to be handled: as many as it may have for us after its connection hung for half a minute. */
+  /** Seconds without a message after which a client's connection counts as lost. Clients send a heartbeat every eight seconds. */
+  silence: 30,
+  /** The most messages of a client that wait to be handled: about as many as it sends in the seconds of `silence`, if its connection hung. */
   waitingMessages: 1000,
   /** The most bytes in the packets of these messages, and also in any single packet. */
   waitingBytes: 1 << 18,
@@ -30,7 +32,7 @@ export const limits = {
   newAccounts: 5,
   /**
    * The most messages a second that a player can send from a seat, on average. Others at the table are told of most of them, and their phones
-   * couldn't follow thousands. Busy clients send about a hundred, because they also report the hits of robots.
+   * couldn't follow thousands. Clients send some thirty, and more than a hundred in busy seconds, because they also report the hits of robots.
    */
   seatMessagesASecond: 250,
   /** The most fish at a table that were called by players. Far more would be too many for the phones of the others. */
