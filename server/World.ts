@@ -11,6 +11,13 @@ import type { Player } from './Player';
 
 const logLimit = new Limit(limits.logLinesAMinute, 60_000);
 
+/** Somebody who sends something to the server: a player, a client before its login, or a call of the web backend. */
+export interface Caller {
+  readonly world: World;
+  /** The address of the caller's machine. */
+  readonly address: string;
+}
+
 /** Everything that the players of one running server share. */
 export class World {
   readonly lines = new Set<Line>();

@@ -3,7 +3,7 @@ import { promisify } from 'node:util';
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { Limit } from '../Limit';
 import { Refusal } from '../Refusal';
-import type { World } from '../World';
+import type { Caller } from '../World';
 import type { Account } from './Account';
 
 /**
@@ -14,20 +14,20 @@ const guesses = new Limit(10, 15 * 60_000);
 
 const compute = promisify<string, Buffer, number, Buffer>(scrypt);
 
-/** The latest hash that each address has asked for. */
+/** The latest hash for each address, while it is being computed or waits for that. */
 const latest = new Map<string, Promise<unknown>>();
 
 /**
- * Computes a hash. Each takes long, on one of the few threads that also read the page's files, so an address must wait for its earlier ones.
- * Otherwise a single stranger could keep everybody's page from loading.
+ * Computes a hash. This takes long, and happens on one of the few threads that also read the page's files. So the hashes for an address are
+ * computed one after the other. Otherwise a single stranger could keep everybody's page from loading.
  */
 async function derive(password: string, salt: Buffer, address: string): Promise<Buffer> {
-  const mine = Promise.allSettled([latest.get(address)]).then(() => compute(password, salt, 32));
-  latest.set(address, mine);
+  const own = Promise.allSettled([latest.get(address)]).then(() => compute(password, salt, 32));
+  latest.set(address, own);
   try {
-    return await mine;
+    return await own;
   } finally {
-    if (latest.get(address) === mine) latest.delete(address);
+    if (latest.get(address) === own) latest.delete(address);
   }
 }
 
@@ -48,7 +48,7 @@ export async function checkPassword(password: string, stored: string, address: s
 export async function isPasswordOf(
   { id, password = '', devices }: Account,
   given: string,
-  { world, address }: { world: World; address: string },
+  { world, address }: Caller,
   device = '',
 ): Promise<boolean> {
   const who = devices.includes(device) ? `${id} ${device}` : `${id}`;

@@ -7,9 +7,10 @@ import type { Feature } from '../../Feature';
 import { give } from '../../give';
 import type { Player } from '../../Player';
 import { table } from '../../tables';
+import type { Caller } from '../../World';
 import { deleteDue, deletion, TIME_TO_THINK } from './deletion';
 import { hasIdentity, isIdentity, keepIdentity } from './provenIdentity';
-import { type Caller, proves } from './smsCodes';
+import { proves } from './smsCodes';
 
 /** The `SpreaderType` of the game's own form, which also asks for the phone. The forms of channels don't. */
 const OWN_FORM = 1;

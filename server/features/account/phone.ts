@@ -8,8 +8,9 @@ import { give } from '../../give';
 import { playerOf } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
+import type { Caller } from '../../World';
 import type { WebRequest } from '../../web/WebRequest';
-import { type Caller, maySend, proves, sendCode } from './smsCodes';
+import { maySend, proves, sendCode } from './smsCodes';
 
 /** Answers for the page, which shows `msg`. A status of 0 means that nothing was done. */
 const done = (msg: TextKey) => ({ status: 1, msg });

@@ -1,6 +1,6 @@
 import type { CodePurpose } from '#proto/CodePurpose';
 import { Limit } from '../../Limit';
-import type { World } from '../../World';
+import type { Caller, World } from '../../World';
 
 const LIFETIME = 600_000;
 
@@ -12,12 +12,6 @@ interface Code {
   /** Milliseconds on the server's clock. */
   readonly until: number;
   wrong: number;
-}
-
-/** Somebody who asks for a code or sends one back. */
-export interface Caller {
-  readonly world: World;
-  readonly address: string;
 }
 
 const sent = new WeakMap<World, Map<string, Code>>();
