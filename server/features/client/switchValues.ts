@@ -30,7 +30,7 @@ const NewUserActivityConvert = [
 /** From which multiple and VIP level on rooms have a button for the tasks of the first weeks. */
 const ShowNewGift = [10, 0];
 
-/** The same for the button of the sea king's tasks. */
+/** From which multiple and VIP level on rooms have a button for the sea king's tasks. */
 const ShowSeaKing = [20, 0];
 
 /** Whether players may write to each other, and chat at a table. */

@@ -79,8 +79,8 @@ export class Finales {
   }
 
   /**
-   * What players who sit down now are told of these bosses. Their parameters say that they have been beaten often enough. The moon lady is
-   * left out, because clients show her strikes without the fish.
+   * The records of these bosses for players who sit down now. `Params` says how often a boss has been hit and how many hits it takes, so
+   * clients know that these are beaten. The moon lady is left out, because clients show her strikes without the fish.
    */
   get records(): FishRecord[] {
     const seen = this.fish.map(({ record }) => record).filter(({ Type }) => Type !== FishRole.MoonLady);

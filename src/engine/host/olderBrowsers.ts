@@ -43,14 +43,7 @@ export const newerFunctions: readonly [owner: object, functions: Record<string, 
       },
     },
   ],
-  [
-    String.prototype,
-    {
-      at(this: string, place: number): string | undefined {
-        return this[place < 0 ? this.length + place : place];
-      },
-    },
-  ],
+  [String.prototype, { at: lists.at }],
   [Object, { hasOwn: (owner: object, name: PropertyKey) => Object.getOwnPropertyDescriptor(owner, name) !== undefined }],
   [
     URL,
