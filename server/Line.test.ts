@@ -5,6 +5,7 @@ import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { writeFrame } from '#proto/frame';
 import { kept } from './accounts/Account';
 import type { Feature } from './Feature';
+import { limits } from './limits';
 import { Refusal } from './Refusal';
 import { startTestServer } from './testing/startTestServer';
 import { Visitor } from './testing/Visitor';
@@ -107,7 +108,7 @@ describe('Line', () => {
     await calm.next('HeartBeat');
     expect(busy.heardOf('OperateError').length).toBeLessThan(200);
     busy.socket.terminate();
-    greedy.socket.send(many(1001));
+    greedy.socket.send(many(limits.waitingMessages + 1));
     for (let packet = 0; packet < 2; packet++) wordy.socket.send(many(500, 300));
     for (const { socket } of [greedy, wordy]) await vi.waitFor(() => expect(socket.readyState).toBe(WebSocket.CLOSED), 15_000);
     expect(lines).toEqual(['guest: says too much at once', 'guest: says too much at once']);

@@ -4,6 +4,7 @@ import { WebSocket } from 'ws';
 import { passes } from '#rules/season';
 import { addDays, midnight } from './days';
 import type { Feature } from './Feature';
+import { limits } from './limits';
 import { startServer } from './main';
 import { buy } from './testing/buy';
 import { call } from './testing/call';
@@ -83,18 +84,18 @@ it('no machine can take all connections', async () => {
       socket.on('open', () => socket.ping()).on('pong', () => tell(true));
       socket.on('close', () => tell(false)).on('error', () => tell(false));
     });
-  const strangers = await Promise.all(Array.from({ length: 301 }, () => open('9.9.9.9')));
-  expect([strangers.filter(Boolean).length, await open('8.8.8.8')]).toEqual([300, true]);
+  const strangers = await Promise.all(Array.from({ length: limits.connectionsOfMachine + 1 }, () => open('9.9.9.9')));
+  expect([strangers.filter(Boolean).length, await open('8.8.8.8')]).toEqual([limits.connectionsOfMachine, true]);
 });
 
 it('nobody can fill the log', async () => {
   const { port, lines } = await startTestServer({ now: () => testDay });
   const visitor = await Visitor.connect(port);
-  for (let i = 0; i < 500; i++) visitor.send('MailInfoResp');
+  for (let i = 0; i < 2 * limits.logLinesAMinute; i++) visitor.send('MailInfoResp');
   await call(port, '/nothing');
   visitor.send('LoginFastReq', { UniqueID: 'anna' });
   await visitor.next('LoginFastReq');
-  expect(lines).toHaveLength(101);
+  expect(lines).toHaveLength(limits.logLinesAMinute + 1);
   expect(lines.at(-1)).toContain('its next ones are left out');
 });
 

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
+import { limits } from '../limits';
 import { openTable } from '../testing/openTable';
 import { worldBosses } from './balance/tables';
 
@@ -40,7 +41,7 @@ test.each([
     most = Math.max(most, table.sea.called);
     for (const boss of [who, 'worldBoss'] as const) if (seaPlan[boss].isOn) came.add(boss);
   }
-  expect([came.size, most]).toEqual([2, 30]);
+  expect([came.size, most]).toEqual([2, limits.calledFish]);
 });
 
 test.each([

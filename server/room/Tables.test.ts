@@ -4,6 +4,7 @@ import { seeded } from '../../tools/seeded';
 import { type Account, newcomer } from '../accounts/Account';
 import { Clock } from '../Clock';
 import { followDeeds } from '../deeds';
+import { limits } from '../limits';
 import type { Player } from '../Player';
 import { openTable } from '../testing/openTable';
 import type { World } from '../World';
@@ -86,8 +87,8 @@ it('a player who sends thousands of messages a second can’t flood the others a
     for (let i = 0; i < 10_000; i++) atTable(hear)({ account, clock: world.clock, world } as Partial<Player> as Player, {});
     return hear.mock.calls.length;
   };
-  // What a connection has held back for half a minute is heard.
-  expect(flood()).toBe(7500);
+  // If the connection hung, everything that it has held back is heard.
+  expect(flood()).toBe(limits.silence * limits.seatMessagesASecond);
   pass(1);
-  expect(flood()).toBe(250);
+  expect(flood()).toBe(limits.seatMessagesASecond);
 });
