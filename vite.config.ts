@@ -9,8 +9,8 @@ export default defineConfig({
   plugins: [contentPlugin(), startLogo(), icon(), earlyFiles(), compileEarly()],
   oxc: { jsx: { runtime: 'automatic', importSource: '#prefab', development: false } },
   build: {
-    // The oldest browsers in the README. Chrome 90 isn't listed for scripts, because their classes would become larger and slower: it needs
-    // nothing that Safari 16 doesn't need, too.
+    // The oldest browsers in the README. Scripts that Safari 16 understands also run in Chrome 90. If it was listed for them, too, their
+    // classes would become larger and slower.
     target: ['safari16', 'firefox93', 'edge121'],
     cssTarget: ['chrome90', 'safari16', 'firefox93'],
     // A few classes are looked up by their name.

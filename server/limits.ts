@@ -26,15 +26,18 @@ export const limits = {
   unsentBytes: 1 << 20,
   /** The most bytes that a call of the web backend may post. An error report with its logs is smaller. */
   postedBytes: 1 << 18,
-  /** The most lines in the log that one machine can cause within a minute. More could fill the disk, and hide the codes that players wait for. */
+  /**
+   * The most lines in the log that one machine can cause within a minute. More could fill the disk, and hide the codes that players wait for.
+   */
   logLinesAMinute: 100,
   /** The most new accounts on one connection. */
   newAccounts: 5,
   /**
-   * The most messages a second that a player can send from a seat, on average. Others at the table are told of most of them, and their phones
-   * couldn't follow thousands. Clients send some thirty, and more than a hundred in busy seconds, because they also report the hits of robots.
+   * The most messages a second that a player can send from a seat, on average. Others at the table are told of most of them, and their
+   * phones couldn't follow thousands. Clients send some thirty, and more than a hundred in busy seconds, because they also report the hits of
+   * robots.
    */
   seatMessagesASecond: 250,
-  /** The most fish at a table that were called by players. Far more would be too many for the phones of the others. */
+  /** The most fish at a table that players have called. With far more, the phones of the others would be too slow. */
   calledFish: 30,
 } as const;

@@ -48,8 +48,8 @@ export interface RunningServer {
 
 const THIS_MACHINE = '127.0.0.1';
 
-/** After how many milliseconds connections that send nothing are closed, and after how many the server looks for them again. */
-const silence = { headersTimeout: 20_000, connectionsCheckingInterval: 5000 };
+/** After how many milliseconds connections without a request are closed, and after how many the server looks for them again. */
+const timeouts = { headersTimeout: 20_000, connectionsCheckingInterval: 5000 };
 
 export async function startServer(options: ServerOptions = {}): Promise<RunningServer> {
   const {
@@ -75,7 +75,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
   days.makeUp(() => features.everySecond(world));
   features.everySecond(world);
 
-  const server = createServer(silence, (request, response) => web.answer(request, response));
+  const server = createServer(timeouts, (request, response) => web.answer(request, response));
   server.maxConnections = limits.connections;
   const connections = new Connections();
   server.on('connection', (socket) => connections.admit(callerOf({ headers: {}, socket }), socket));

@@ -12,7 +12,7 @@ import { AudioManager } from './GameUtils/AudioManager';
 
 /** Lets automated players read the screen, which is a single picture to the browser, and find out where to tap. */
 export const journey = {
-  /** The errors that the page has thrown or logged. */
+  /** The errors that the page has thrown or logged, for browsers that don't report them to a test by themselves. */
   errors: [] as string[],
 
   texts(): string[] {

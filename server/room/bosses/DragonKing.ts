@@ -119,7 +119,10 @@ export class DragonKing {
       this.table.tell('onHyperionHarmResq', { Info: warriors.map(({ chair }) => ({ ChairID: chair, DayExtraScore })) });
   }
 
-  /** A player pays to let him come now, and gets some of his coins. He comes even if other bosses are there. */
+  /**
+   * A player pays to let him come now, and gets some of his coins. He comes even if other bosses are there, but not shortly before a world
+   * boss.
+   */
   call(seat: Seat): void {
     const { clock, sea, seaPlan } = this.table;
     const prices = readKingsPrices(rowsOf('CfgConfig'));

@@ -22,7 +22,7 @@ export class WebAudioOutput implements AudioOutput {
   private context: AudioContext | undefined;
   private exit: AudioNode | undefined;
   private suspended = false;
-  /** The output's time at the last touch that found it changed, and when that was on the page's clock. */
+  /** The last touch that has found the output's clock moved: the time on that clock, and on the page's. */
   private beat = { time: -1, at: 0 };
 
   constructor() {

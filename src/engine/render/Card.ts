@@ -75,8 +75,8 @@ export class Card {
   }
 
   /**
-   * Tries it with the picture's first pixel. Chromium accepts every picture, and isn't asked, because the page would have to wait for its
-   * answer.
+   * Sends the picture's first pixel to the graphics card, and returns whether that has worked. Chromium accepts every picture. It isn't
+   * asked, because the page would have to wait for the answer.
    */
   private accepts(picture: ImageBitmap): boolean {
     if (/chrome/i.test(navigator.userAgent)) return true;
