@@ -33,6 +33,11 @@ export const limits = {
   /** The most new accounts on one connection. */
   newAccounts: 5,
   /**
+   * The most accounts of people who have only looked in. It is more than a household ever needs. Without a limit, strangers could fill the
+   * disk with new accounts.
+   */
+  passersBy: 500,
+  /**
    * The most messages a second that a player can send from a seat, on average. Others at the table are told of most of them, and their
    * phones couldn't follow thousands. Clients send some thirty, and more than a hundred in busy seconds, because they also report the hits of
    * robots.

@@ -104,7 +104,7 @@ it('closes the connection of a player who has fallen silent', async () => {
   onTestFinished(() => void vi.useRealTimers());
   const { port, lines } = await startTestServer();
   const [silent, lively] = await Promise.all(['anna', 'bert'].map((name) => Visitor.enter(port, name)));
-  for (let second = 0; second < 31; second++) {
+  for (let second = 0; second <= limits.silence; second++) {
     vi.advanceTimersByTime(1000);
     lively?.send('HeartBeat');
     await lively?.next('HeartBeat');

@@ -1,14 +1,9 @@
 import { type Account, newcomer } from '../../accounts/Account';
 import type { Money } from '../../accounts/purse';
 import type { Feature } from '../../Feature';
+import { limits } from '../../limits';
 import { playerOf } from '../../Player';
 import type { World } from '../../World';
-
-/**
- * How many accounts of passers-by are kept: more than a household ever needs. Without a limit, strangers could fill the disk with new
- * accounts.
- */
-const REMEMBERED = 500;
 
 /** The passers-by who have left, the latest last. */
 const gone = new WeakMap<World, Set<Account>>();
@@ -35,7 +30,7 @@ export default {
     all.delete(account);
     all.add(account);
     for (const first of all) {
-      if (all.size <= REMEMBERED) break;
+      if (all.size <= limits.passersBy) break;
       all.delete(first);
       if (isPasserBy(first) && !playerOf(first)) world.accounts.remove(first);
     }
