@@ -9,8 +9,8 @@ export default defineConfig({
   plugins: [contentPlugin(), startLogo(), icon(), earlyFiles(), compileEarly()],
   oxc: { jsx: { runtime: 'automatic', importSource: '#prefab', development: false } },
   build: {
-    // The oldest browsers in the README. Scripts that Safari 16 understands also run in Chrome 90. If it was listed for them, too, their
-    // classes would become larger and slower.
+    // The oldest browsers in the README. Scripts that Safari 16 understands also run in Chrome 90. Listing Chrome 90 for them, too, would
+    // only make their classes larger and slower.
     target: ['safari16', 'firefox93', 'edge121'],
     cssTarget: ['chrome90', 'safari16', 'firefox93'],
     // A few classes are looked up by their name.
