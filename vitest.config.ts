@@ -25,6 +25,9 @@ const keyWithEndings: Vite.Plugin = {
   },
 };
 
+/** The journey through Firefox and WebKit. It only runs with `npm test -- --browsers`. */
+const otherBrowsers = 'tests/otherBrowsers.journey.ts';
+
 const journeys: TestProjectInlineConfiguration['test'] = {
   globalSetup: 'tests/server.ts',
   // Players have a patience of their own: these end only what hangs.
@@ -56,8 +59,8 @@ export default defineConfig({
           env: { VITE_LOCAL_SERVER_PORT: '1' },
         },
       },
-      { extends: true, test: { ...journeys, name: 'journeys', include: ['tests/**/*.journey.ts'] } },
-      { extends: true, test: { ...journeys, name: 'browsers', include: ['tests/browsers.ts'] } },
+      { extends: true, test: { ...journeys, name: 'journeys', include: ['tests/*.journey.ts'], exclude: [otherBrowsers] } },
+      { extends: true, test: { ...journeys, name: 'browsers', include: [otherBrowsers] } },
     ],
   },
 });
