@@ -12,8 +12,11 @@ export const limits = {
   connectionsOfMachine: 300,
   /** Seconds without a message after which a client's connection counts as lost. Clients send a heartbeat every eight seconds. */
   silence: 30,
-  /** The most messages of a client that wait to be handled: about as many as it sends in the seconds of `silence`, if its connection hung. */
-  waitingMessages: 1000,
+  /**
+   * The most messages of a client that wait to be handled. If its connection hangs for the seconds of `silence`, they come all at once: up to
+   * 1,200 from the time temple.
+   */
+  waitingMessages: 2000,
   /** The most bytes in the packets of these messages, and also in any single packet. */
   waitingBytes: 1 << 18,
   /**
