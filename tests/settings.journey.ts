@@ -40,3 +40,14 @@ test('the settings remember that the music is off, show the agreements and lead 
   await player.taps('Quit');
   await player.sees('Guest Login');
 });
+
+test('the return key that ends a Chinese word in Safari leaves the text field open', async () => {
+  await player.taps('agreeTog');
+  await player.taps('Account');
+  await player.taps('Account name');
+  const input = player.page.locator('input');
+  await input.dispatchEvent('keydown', { key: 'Enter', keyCode: 229 });
+  expect(await input.count()).toBe(1);
+  await input.press('Enter');
+  expect(await input.count()).toBe(0);
+});

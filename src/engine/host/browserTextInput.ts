@@ -6,6 +6,9 @@ import { pageArea, type ToPage } from './pageArea';
 /** Milliseconds after which a phone's keyboard has gone. */
 const keyboardCloses = 400;
 
+/** The `keyCode` of keys that compose a character. Safari says of the return key that ends it that nothing is being composed any more. */
+const composingKey = 229;
+
 /** If a design unit has fewer CSS pixels, a phone's keyboard has left so little of the page that the field's letters can't be read. */
 const smallestScale = 0.3;
 
@@ -81,7 +84,8 @@ function open(field: TypedField, toPage: ToPage): OpenInput {
   input.addEventListener(
     'keydown',
     (event) => {
-      if ((event as KeyboardEvent).key !== 'Enter' || (event as KeyboardEvent).isComposing) return;
+      const { key, isComposing, keyCode } = event as KeyboardEvent;
+      if (key !== 'Enter' || isComposing || keyCode === composingKey) return;
       event.preventDefault();
       field.submit();
     },
