@@ -12,11 +12,13 @@ import { type Area, Surface } from './Surface';
  */
 const room = 110e6;
 const patience = 30;
+/** How many pixels are sent to the graphics card at once. */
+const piece = 2 ** 16;
 /**
- * How many pixels are sent to the graphics card at once. In Firefox these are all pixels of a picture, because Firefox converts the whole
- * picture for each piece of it.
+ * Whether a picture is sent as a whole, because the browser would convert all of it again for each piece: Firefox converts every picture,
+ * and WebKit image elements.
  */
-const piece = /firefox/i.test(globalThis.navigator?.userAgent) ? Number.POSITIVE_INFINITY : 2 ** 16;
+const isIndivisible = ({ source }: Texture) => /firefox/i.test(globalThis.navigator?.userAgent) || !(source instanceof ImageBitmap);
 /**
  * How long pixels are sent before other code gets its turn: 3 milliseconds, or a third of the time that the other code has taken, if that
  * is more. Otherwise, sending would never end on a slow phone.
@@ -178,7 +180,8 @@ export class Card {
     while (this.waiting[0] && (performance.now() < end || document.hidden || startScreen.isUp)) {
       const { texture, sent } = this.waiting[0];
       const known = (texture.gpu as Uploaded | null) ?? this.add(texture);
-      if (known && known.version !== texture.version) this.write(texture, known, Math.ceil(piece / texture.width));
+      if (known && known.version !== texture.version)
+        this.write(texture, known, isIndivisible(texture) ? texture.height : Math.ceil(piece / texture.width));
       if (known && known.version !== texture.version) continue;
       this.waiting.shift();
       // The code that waits for the texture may take long, so it gets its own turn.
