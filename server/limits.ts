@@ -4,12 +4,17 @@
  */
 export const limits = {
   /** The most open connections. A process may open more files than that, but saving accounts needs some, too. */
-  connections: 1200,
+  connections: 3000,
   /**
-   * The most open connections of one machine. A school may have a single address, and each of its browsers opens up to seven connections
-   * while it loads the game.
+   * The most open connections of one machine. A school with two hundred players may have a single address, and each browser opens up to
+   * seven connections while it loads the game.
    */
-  connectionsOfMachine: 300,
+  connectionsOfMachine: 1500,
+  /**
+   * The most players who are connected from one machine. If a school's network fails for a moment, its players have two connections each
+   * until the old ones count as lost.
+   */
+  playersOfMachine: 500,
   /** Seconds without a message after which a client's connection counts as lost. Clients send a heartbeat every eight seconds. */
   silence: 30,
   /**

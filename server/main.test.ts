@@ -1,4 +1,7 @@
+import { once } from 'node:events';
 import { mkdirSync, readFileSync, rmdirSync, writeFileSync } from 'node:fs';
+import { connect } from 'node:net';
+import { networkInterfaces } from 'node:os';
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { passes } from '#rules/season';
@@ -76,7 +79,26 @@ it('refuses connections from pages of another origin', async () => {
   expect(await answer('https://elsewhere.example')).toBe('Unexpected server response: 401');
 });
 
-it('no machine can take all connections', async () => {
+it('a school with a single address can load the page on all its machines at once', async () => {
+  const { port } = await startTestServer({ listen: '0.0.0.0' });
+  const network = Object.values(networkInterfaces()).flat();
+  const host = network.find((own) => own?.family === 'IPv4' && !own.internal)?.address ?? '127.0.0.1';
+  const sockets = await Promise.all(
+    Array.from({ length: 200 * 7 }, async () => {
+      const socket = connect(port, host).on('error', () => {});
+      await once(socket, 'connect');
+      return socket;
+    }),
+  );
+  const answers = sockets.map((socket) => {
+    socket.write('OPTIONS / HTTP/1.1\r\nHost: localhost\r\n\r\n');
+    return Promise.race([once(socket, 'data'), once(socket, 'close')]).then(([data]) => String(data).includes('204'));
+  });
+  expect((await Promise.all(answers)).filter(Boolean)).toHaveLength(sockets.length);
+  for (const socket of sockets) socket.destroy();
+});
+
+it('no machine can take all connections of players', async () => {
   const { port } = await startTestServer();
   const open = (caller: string) =>
     new Promise((tell) => {
@@ -84,8 +106,8 @@ it('no machine can take all connections', async () => {
       socket.on('open', () => socket.ping()).on('pong', () => tell(true));
       socket.on('close', () => tell(false)).on('error', () => tell(false));
     });
-  const strangers = await Promise.all(Array.from({ length: limits.connectionsOfMachine + 1 }, () => open('9.9.9.9')));
-  expect([strangers.filter(Boolean).length, await open('8.8.8.8')]).toEqual([limits.connectionsOfMachine, true]);
+  const strangers = await Promise.all(Array.from({ length: limits.playersOfMachine + 1 }, () => open('9.9.9.9')));
+  expect([strangers.filter(Boolean).length, await open('8.8.8.8')]).toEqual([limits.playersOfMachine, true]);
 });
 
 it('nobody can fill the log', async () => {

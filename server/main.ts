@@ -77,7 +77,8 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
 
   const server = createServer(timeouts, (request, response) => web.answer(request, response));
   server.maxConnections = limits.connections;
-  const connections = new Connections();
+  const connections = new Connections(limits.connectionsOfMachine);
+  const players = new Connections(limits.playersOfMachine);
   server.on('connection', (socket) => connections.admit(callerOf({ headers: {}, socket }), socket));
   server.listen(port, director ? THIS_MACHINE : listen);
   await once(server, 'listening').catch((fault) => {
@@ -94,7 +95,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
   sockets.on('connection', (socket, request) => {
     const address = callerOf(request);
     // If there is a proxy, only its request tells from which machine the connection really comes.
-    if (world.refuses || !connections.admit(address, request.socket)) socket.terminate();
+    if (world.refuses || !players.admit(address, request.socket)) socket.terminate();
     else new Line(socket, world, features, address);
   });
   const everySecond = setInterval(() => {

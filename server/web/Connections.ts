@@ -1,11 +1,13 @@
 import type { Socket } from 'node:net';
-import { limits } from '../limits';
 import { isThisMachine } from './callerOf';
 
-/** Counts the open connections of each machine. */
+/** Counts the open connections of each machine, either all of them or only those of players. */
 export class Connections {
   /** The open connections, by the address of their machine. */
-  private readonly open = new Map<string, Set<Socket>>();
+  private readonly open = new Map<string, number>();
+
+  /** `most` is the number that each machine may have. */
+  constructor(private readonly most: number) {}
 
   /**
    * Counts a connection until it is closed. If its machine has too many, closes it and returns false. The machine on which the server runs
@@ -13,16 +15,16 @@ export class Connections {
    */
   admit(address: string, socket: Socket): boolean {
     if (isThisMachine(address)) return true;
-    const own = this.open.get(address) ?? new Set();
-    if (own.has(socket)) return true;
-    if (own.size >= limits.connectionsOfMachine) {
+    const count = this.open.get(address) ?? 0;
+    if (count >= this.most) {
       socket.destroy();
       return false;
     }
-    this.open.set(address, own.add(socket));
+    this.open.set(address, count + 1);
     socket.once('close', () => {
-      own.delete(socket);
-      if (own.size === 0) this.open.delete(address);
+      const left = (this.open.get(address) ?? 0) - 1;
+      if (left > 0) this.open.set(address, left);
+      else this.open.delete(address);
     });
     return true;
   }

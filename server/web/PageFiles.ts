@@ -33,12 +33,16 @@ const dense = /^(image\/(?!svg|x-icon)|audio\/|font\/woff)/;
 const hashed = /(-(?=[\w-]*[A-Z0-9_])[\w-]{8}|\.[0-9a-f]{16})\.\w+$/;
 
 const pack = {
+  identity: async (data: Buffer) => data,
   // The best quality would take fifteen times as long, and save only another twelfth.
   br: (data: Buffer) => promisify(brotliCompress)(data, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
   gzip: promisify<Buffer, Buffer>(gzip),
 };
 
-/** Serves the files of the built page. Compressed files are kept in memory until the original changes on disk. */
+/**
+ * Serves the files of the built page. They are kept in memory until they change on disk, so that thousands of slow downloads don't need a
+ * copy each.
+ */
 export class PageFiles {
   private readonly kept = new Map<string, { version: string; data: Promise<Buffer> }>();
 
@@ -86,8 +90,7 @@ export class PageFiles {
     return join(this.folder, plain.endsWith('/') ? `${plain}index.html` : plain);
   }
 
-  private read(file: string, encoding: keyof typeof pack | 'identity', version: string): Promise<Buffer> {
-    if (encoding === 'identity') return readFile(file);
+  private read(file: string, encoding: keyof typeof pack, version: string): Promise<Buffer> {
     const key = `${encoding} ${file}`;
     const kept = this.kept.get(key);
     if (kept?.version === version) return kept.data;

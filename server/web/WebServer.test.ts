@@ -4,6 +4,7 @@ import { connect } from 'node:net';
 import { join } from 'node:path';
 import { describe, expect, it } from 'vitest';
 import type { Feature } from '../Feature';
+import { limits } from '../limits';
 import { call } from '../testing/call';
 import { startTestServer, temporaryFolder } from '../testing/startTestServer';
 
@@ -108,7 +109,7 @@ describe('the web backend', () => {
     ['POST', '/echo', 'application/json', '{"a":', 400, 'broken JSON'],
     ['POST', '/echo', 'application/json', '[]', 400, 'a JSON object is expected'],
     ['POST', '/echo', 'text/xml', '<a/>', 415, 'neither JSON nor a form'],
-    ['POST', '/echo', 'application/json', `"${'a'.repeat(300000)}"`, 413, 'more than 262144 bytes'],
+    ['POST', '/echo', 'application/json', `"${'a'.repeat(limits.postedBytes)}"`, 413, `more than ${limits.postedBytes} bytes`],
     ['GET', '/fault', undefined, undefined, 500, 'failed'],
     ['DELETE', '/echo', undefined, undefined, 404, 'there is nothing at this address'],
   ])('%s %s (%s)', async (method, path, type, body, status, answer) => {
