@@ -24,6 +24,12 @@ export class Limit {
     return true;
   }
 
+  /** Takes back so many of the counts. */
+  giveBack(world: World, key: unknown, times: number): void {
+    const mine = this.current(world).get(key);
+    if (mine) mine.count -= times;
+  }
+
   /** Starts to count anew. */
   forget(world: World, key: unknown): void {
     this.current(world).delete(key);

@@ -23,8 +23,16 @@ it('wrong guesses from one address don’t lock out the owner at another', () =>
   expect(proves(owner, phone, CodePurpose.login, code)).toBe(true);
 });
 
-it('sends no codes to hundreds of phones for the same caller', () => {
-  const world = { clock: new Clock(() => 0) } as World;
-  const phones = Array.from({ length: 300 }, (_, i) => `${13800000000 + i}`);
-  expect(phones.filter((each) => maySend({ world, address: '10.0.0.3' }, each))).toHaveLength(100);
+it('everybody at a school with a single address gets a code and may mistype it, but a stranger can’t flood thousands of phones', () => {
+  let now = 0;
+  const world = { clock: new Clock(() => now), random: () => 0.5, log: () => {} } as unknown as World;
+  const school = { world, address: '10.0.0.3' };
+  const phones = Array.from({ length: 3000 }, (_, i) => `${13800000000 + i}`);
+  for (const pupil of phones.slice(0, 200)) {
+    expect(maySend(school, pupil)).toBe(true);
+    const code = sendCode(world, pupil, CodePurpose.signUp);
+    expect(['0000', '1111', code].map((digits) => proves(school, pupil, CodePurpose.signUp, digits))).toEqual([false, false, true]);
+  }
+  now += 59_000;
+  expect(phones.filter((each) => maySend(school, each))).toHaveLength(800);
 });

@@ -11,17 +11,22 @@ interface Code {
   readonly digits: string;
   /** Milliseconds on the server's clock. */
   readonly until: number;
-  wrong: number;
+  /** The addresses from which wrong guesses came. */
+  wrong: string[];
 }
 
 const sent = new WeakMap<World, Map<string, Code>>();
 
-/** From one address, a phone can be sent one code a minute, and all phones together so many codes a day. */
-const codesToPhone = new Limit(1, 60_000);
-const codesToAll = new Limit(100, 24 * 3600_000);
+/**
+ * From one address, a phone can be sent one code a minute. Clients count that minute themselves, so a second request may arrive a little
+ * earlier.
+ */
+const codesToPhone = new Limit(1, 55_000);
+/** How many codes an address can request in a day, for all phones together. A school may have a single address. */
+const codesToAll = new Limit(1000, 24 * 3600_000);
 /**
  * How many wrong codes an address can send in a week, for all phones together, because a code has only four digits. If they were counted
- * for each phone, strangers could lock out its owner.
+ * for each phone, strangers could lock out its owner. Typing errors don't count once the right code has followed.
  */
 const guesses = new Limit(20, 7 * 24 * 3600_000);
 
@@ -43,7 +48,7 @@ export function sendCode(world: World, phone: string, purpose: CodePurpose): str
   const now = world.clock.now();
   for (const [key, { until }] of codes) if (until < now) codes.delete(key);
   const digits = String(Math.floor(world.random() * 10_000)).padStart(4, '0');
-  codes.set(keyOf(phone, purpose), { digits, until: now + LIFETIME, wrong: 0 });
+  codes.set(keyOf(phone, purpose), { digits, until: now + LIFETIME, wrong: [] });
   world.log(`SMS to ${phone}: your code is ${digits}`);
   return digits;
 }
@@ -56,9 +61,12 @@ export function proves({ world, address }: Caller, phone: string, purpose: CodeP
   if (!code || code.until < world.clock.now() || guesses.isReached(world, address)) return false;
   if (code.digits !== digits) {
     guesses.take(world, address);
-    if (++code.wrong === GUESSES) codes.delete(key);
+    if (code.wrong.push(address) === GUESSES) codes.delete(key);
     return false;
   }
+  const own = code.wrong.filter((guesser) => guesser === address);
+  guesses.giveBack(world, address, own.length);
+  code.wrong = [];
   if (!keep) codes.delete(key);
   return true;
 }
