@@ -84,18 +84,19 @@ describe('login', () => {
     expect(ids).toEqual([10000001, 10000002, 10000003, 10000004, 10000005, 10000001]);
   });
 
-  it('deletes the oldest of five hundred accounts without progress, but none whose player has played or has diamonds', async () => {
+  it('deletes the oldest of five hundred accounts without progress, but none whose player has caught something or has diamonds', async () => {
     const data = temporaryFolder();
     const before = new Accounts(data, () => {});
-    for (let i = 0; i <= 501; i++) before.create(`${i}`, 0).profile.Level = i === 0 ? 2 : 1;
+    for (let i = 0; i <= 502; i++) before.create(`${i}`, 0).profile.Level = i === 0 ? 2 : 1;
     Object.assign(before.find('1')?.profile ?? {}, { Diamond: 10 });
+    Object.assign(before.find('2')?.profile ?? {}, { Experience: 1 });
     before.saveAll();
     const { port } = await startTestServer({ data });
     const visitor = await Visitor.enter(port, 'anna');
-    visitor.send('LoginFastReq', { UniqueID: '501' });
+    visitor.send('LoginFastReq', { UniqueID: '502' });
     await visitor.next('LoginFastReq');
     const kept = readdirSync(data).filter((file) => file.endsWith('.json'));
-    expect([kept.length, ...kept.sort().slice(0, 3)]).toEqual([502, '10000001.json', '10000002.json', '10000004.json']);
+    expect([kept.length, ...kept.sort().slice(0, 4)]).toEqual([503, '10000001.json', '10000002.json', '10000003.json', '10000005.json']);
   });
 
   it('asks new devices for the password, but not those that were used before', async () => {

@@ -11,11 +11,12 @@ const gone = new WeakMap<World, Set<Account>>();
 const monies: readonly Money[] = ['Score', 'Diamond', 'Lottery', 'SMoney', 'YiLingCounts', 'FishScore'];
 
 /**
- * Whether somebody has hardly played and has nothing to come back for: no password, phone or purchase, and no more money than at the
+ * Whether somebody has never caught a fish and has nothing to come back for: no password, phone or purchase, and no more money than at the
  * beginning. Items don't matter, because events give some to everybody.
  */
 const isPasserBy = ({ password, profile }: Account): boolean =>
   profile.Level === 1 &&
+  profile.Experience === 0 &&
   !password &&
   !profile.Phone &&
   profile.TotalRecharge === 0 &&
