@@ -25,8 +25,8 @@ export const limits = {
   /** The most bytes in the packets of these messages, and also in any single packet. */
   waitingBytes: 1 << 18,
   /**
-   * The most fragments of a packet, and the most pieces in which the network delivers it. Clients send whole packets, while a packet in
-   * thousands of tiny fragments takes a hundred times more memory than its bytes.
+   * The most fragments of a packet, and the most pieces in which the network delivers a packet or something posted. Clients send whole
+   * packets, while a packet in thousands of tiny fragments takes a hundred times more memory than its bytes.
    */
   fragments: 16,
   pieces: 1024,

@@ -120,6 +120,17 @@ describe('the web backend', () => {
     expect(String(reply.body)).not.toContain('inner matters');
   });
 
+  it('closes the connection of a call that comes in thousands of tiny pieces, which would fill the memory', async () => {
+    const { port, lines } = await startTestServer({ features: { echo } });
+    const socket = connect(port, '127.0.0.1')
+      .on('error', () => {})
+      .resume();
+    socket.write('POST /echo HTTP/1.1\r\nHost: localhost\r\nTransfer-Encoding: chunked\r\n\r\n');
+    socket.write('1\r\nx\r\n'.repeat(100 * limits.pieces));
+    await once(socket, 'close');
+    expect(lines).toEqual([expect.stringContaining(`more than ${limits.pieces} pieces`)]);
+  });
+
   it('sends a device’s cookie back, so that Safari keeps it, but no other cookie', async () => {
     const { port } = await startTestServer({ features: { echo } });
     const cookiesFor = async (Cookie: string) => (await call(port, '/echo', { headers: { Cookie } })).headers['set-cookie'];

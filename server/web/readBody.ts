@@ -9,7 +9,7 @@ export async function readBody(request: IncomingMessage): Promise<Record<string,
   for await (const chunk of request) {
     size += chunk.length;
     if (size > limits.postedBytes) throw new HttpError(413, `the body has more than ${limits.postedBytes} bytes`);
-    chunks.push(chunk);
+    if (chunks.push(chunk) > limits.pieces) throw new HttpError(413, `the body comes in more than ${limits.pieces} pieces`);
   }
   const text = Buffer.concat(chunks).toString();
   if (!text) return {};
