@@ -70,10 +70,18 @@ export class Visitor<Visited extends VisitedPage = Page> {
         return { frame, ...(find('closeBtn') ?? (find('Win3AlertDrop') && find('Claim'))) };
       });
     let before = await look();
-    for (let quiet = 0; quiet < 20; quiet++) {
+    let counted = before.frame;
+    for (let quiet = 0; quiet < 20; ) {
       await this.page.waitForTimeout(200);
       const { frame, x, y } = await look();
-      if (x === undefined || y === undefined) continue;
+      if (x === undefined || y === undefined) {
+        // On a slow page, the next offer takes longer to open, so a look only counts if the game has gone on since the last one.
+        if (frame >= counted + 6) {
+          counted = frame;
+          quiet++;
+        }
+        continue;
+      }
       quiet = 0;
       if (frame < before.frame + 2) continue;
       const isAtRest = x === before.x && y === before.y;
