@@ -11,6 +11,9 @@ const roomForBoth = 200;
  */
 export const laid = (width = 212, card?: { width: number; height: number; y: number }) => {
   const row = width < roomForBoth ? 14 : 0;
+  const space = width - 48;
+  // Beside each other, both sums shrink before they touch.
+  const [all, own] = row ? [space, space + 10] : [0.4 * space, 0.57 * space];
   return prefab(BetCard, ({ Faces, Frame, Node, Picture, Text }) => (
     <Node>
       {card && (
@@ -26,7 +29,7 @@ export const laid = (width = 212, card?: { width: number; height: number; y: num
       )}
       <Frame look="well" width={width} height={36 + 2 * row} />
       <Picture src="res/img/item/item_0" scale={0.3} x={18 - width / 2} y={row} />
-      <Text bind="allcoinText" string="0" size={23} align="left" outline={dark} x={36 - width / 2} y={row} width={84} height={32} />
+      <Text bind="allcoinText" string="0" size={23} align="left" outline={dark} x={36 - width / 2} y={row} width={all} height={32} />
       <Text
         bind="mycoinText"
         string=""
@@ -36,7 +39,7 @@ export const laid = (width = 212, card?: { width: number; height: number; y: num
         outline={dark}
         x={width / 2 - 12}
         y={-row}
-        width={106}
+        width={own}
         height={32}
       />
     </Node>
