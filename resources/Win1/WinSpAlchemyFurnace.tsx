@@ -11,13 +11,14 @@ export default prefab(WinSpAlchemyFurnace, ({ Frame, Node, Picture, Rays, Spine,
   <Window theme="treasure" title="fish_500" close={false} width={860} height={610}>
     <Frame look="inset" y={206} width={410} height={66} />
     <Text text="tip_952" size={24} x={-110} y={206} width={150} height={34} />
-    <Text bind="total" string="0" font="res/font/jin25" size={42} x={80} y={206} width={214} height={50} />
     <Rays width={520} y={30} />
     <TapArea click="fan" y={40} width={420} height={260} parts={[breathes(0.03, 1.2)]}>
       <Spine bind="furnace" src="res/ani/newfishani/danyao" play="animation2" y={-168} />
       <Picture bindNode="hand" src="res/ani/hand/hand" x={130} y={-70} scale={0.8} parts={[breathes(0.16, 0.8)]} />
     </TapArea>
     <Spine bind="glow" src="res/ani/glow" y={10} scale={1.1} active={false} />
+    {/* After the furnace, whose steam would cover it. */}
+    <Text bind="total" string="0" font="res/font/jin25" size={42} x={80} y={206} width={214} height={50} />
     {places.map((x) => (
       <Node x={x} y={-190}>
         <Frame look="inset" width={140} height={150} />
