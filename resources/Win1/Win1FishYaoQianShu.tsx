@@ -28,7 +28,7 @@ export default prefab(Win1FishYaoQianShu, ({ Button, Caption, Frame, Glint, Hero
       <Node bindNodes="cells" x={206 + (i % 2 ? 90 : -90)} y={i < 2 ? 18 : -112}>
         <Frame look="card" width={172} height={122} />
         <Picture src={`res/temple/ani/yqs/token_${i + 1}`} scale={0.86} x={-30}>
-          <Text string={`${times}`} size={31} outline={dark} fade={0xffe27a} width={62} height={40} y={-2} />
+          <Text bindNodes="values" string={`${times}`} size={31} outline={dark} fade={0xffe27a} width={62} height={40} y={-2} />
         </Picture>
         <Text bindAll="counts" string="x0" size={28} outline={dark} x={54} />
       </Node>
@@ -39,7 +39,7 @@ export default prefab(Win1FishYaoQianShu, ({ Button, Caption, Frame, Glint, Hero
         <Text bind={label} string="0" size={27} align="right" color={0xffe37a} outline={dark} x={172} />
       </Node>
     ))}
-    <Node bindNode="aniNode" x={-196} y={40} />
+    <Node bindNode="aniNode" x={-196} y={-130} />
   </Window>
 ));
 

@@ -1,4 +1,5 @@
 import type { Roll } from '#common/forms/Roll';
+import { ResManager } from '#common/res/ResManager';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { call, delay, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
 import { Skeleton } from '#engine/animation/Skeleton';
@@ -32,8 +33,10 @@ export class Win1FishYaoQianShu extends PrizeWindow {
   /** The number of fallen tokens of each kind, and the cells in which they are collected. */
   readonly counts!: readonly Label[];
   readonly cells!: readonly Node[];
+  /** The value that is written on the token in each cell. Falling tokens get a copy. */
+  readonly values!: readonly Node[];
   readonly times!: Roll;
-  /** The place from which tokens fall. */
+  /** The place below the tree on which tokens land. */
   readonly aniNode!: Node;
 
   protected override readonly endReport = AutoDefine.YaoQianShu;
@@ -101,7 +104,7 @@ export class Win1FishYaoQianShu extends PrizeWindow {
   /** A token falls, lies there for a moment, and flies to the others of its kind. */
   private drop(rank: number, after: number): Promise<void> {
     const { aniNode } = this;
-    const cell = this.cells[rank];
+    const [cell, value] = [this.cells[rank], this.values[rank]];
     const to = cell ? aniNode.convertToNodeSpace(cell.worldPosition) : { x: 0, y: 0 };
     const node = new Node('token');
     const skeleton = node.addComponent(Skeleton);
@@ -109,6 +112,7 @@ export class Win1FishYaoQianShu extends PrizeWindow {
       if (!data || !skeleton.isValid) return;
       skeleton.data = data;
       skeleton.setAnimation(0, `${rank + 1}`);
+      if (value) skeleton.attach(ResManager.instance().instantiateNode(value), 'number');
     });
     node.setPosition(MathUtil.random(-150, 150), 0);
     aniNode.addChild(node);
