@@ -8,7 +8,7 @@ import { sampleWin } from '#views/fishing/prizes/showSample';
 export default prefab(SeatSign, ({ Node, Spine, Text }) => (
   <Node>
     <Spine bind="skeleton" scale={0.8} />
-    <Text bind="words" text="" size={24} outline={0x5a1404} color={0xffee7b} width={320} height={34} y={-92} />
+    <Text bind="words" text="" size={24} outline={0x5a1404} color={0xffee7b} width={320} height={34} y={-92} wrap lineHeight={28} />
   </Node>
 ));
 
