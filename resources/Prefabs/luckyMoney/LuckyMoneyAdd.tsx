@@ -11,15 +11,15 @@ export default prefab(LuckyMoneyAdd, ({ Node, Frame, Text, Picture, Rolling, Row
   return (
     <Node width={748} height={254}>
       <Frame look="frame" width={752} height={258} />
-      <Node bindNodes="figures" x={-300} y={76}>
-        <Picture src="res/img/item/item_0" scale={0.56} x={-44} />
-        <Text bind="base" string="100K" size={32} outline={dark} x={20} width={84} height={44} />
+      <Node bindNodes="figures" x={-286} y={76}>
+        <Picture src="res/img/item/item_0" scale={0.5} x={-38} />
+        <Text bind="base" string="100K" size={30} outline={dark} x={22} width={72} height={44} />
       </Node>
-      {sign('×', -222)}
-      <Node bindNodes="figures" x={-170} y={76}>
+      {sign('×', -209)}
+      <Node bindNodes="figures" x={-162} y={76}>
         <Text bind="multiple" string="6" size={44} outline={dark} color={gold} width={84} height={54} />
       </Node>
-      {sign('+', -118)}
+      {sign('+', -114)}
       <Node bindNodes="figures" x={-44} y={76}>
         <Text text="lucky_vip" size={22} outline={dark} width={120} height={30} y={16} />
         <Text bind="vip" string="15%" size={26} outline={dark} color={gold} width={120} height={34} y={-14} />
