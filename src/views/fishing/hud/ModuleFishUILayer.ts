@@ -14,7 +14,7 @@ import type { ModuleFishMenuLayer } from '../leaving/ModuleFishMenuLayer';
 import { onUserLevelUp } from '../multiples/levelUp';
 import { HandGuide } from '../newcomers/HandGuide';
 import type { Part, Room, Ui } from '../room/parts';
-import { placeOf } from '../room/seatPlaces';
+import { covered, placeOf } from '../room/seatPlaces';
 import { Charity } from '../seats/Charity';
 import type { ModuleFishExtraLayer } from './ModuleFishExtraLayer';
 import { layersOfRoom } from './roomLayers';
@@ -153,7 +153,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
 
   get openReach(): number {
     const { node } = this.extraLayer.left2;
-    return node.x + node.width * node.scaleX;
+    return covered.left + node.x + node.width * node.scaleX;
   }
 
   get nextEventPlace(): Point {

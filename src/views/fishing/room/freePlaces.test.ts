@@ -1,8 +1,9 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { host, type NoHost } from '#engine/host/Host';
 import { stage } from '#engine/Stage';
 import { ModuleItemBtn } from '../items/ModuleItemBtn';
 import { openRoom, own, prepareQuietRooms, sitDown } from '../testing/openRoom';
-import { aboveItems } from './freePlaces';
+import { aboveItems, buttonsReach } from './freePlaces';
 
 const { width, height } = stage;
 beforeAll(prepareQuietRooms);
@@ -29,4 +30,17 @@ test.each([
   expect(Math.abs(lifted(wide / 2) - top)).toBeLessThan(close);
   expect([lifted(left + close) > 0, lifted(left - close) > 0]).toEqual([true, false]);
   expect(room.seats.seats[0]?.buffs.node.worldPosition.y, 'the icons of what was bought for the room').toBeGreaterThan(top);
+});
+
+test.each([0, 47])('where %i pixels of the sides are covered, it is known how far the buttons reach', (side) => {
+  stage.resize(844, 390);
+  (host as NoHost).safeArea = { left: side, right: side, top: 0, bottom: 0 };
+  const { room } = openRoom({ Level: 3 });
+  room.setParams({ UserID: own, ServerID: 103 });
+  sitDown();
+  const { left2, btnShop } = room.ui.extraLayer;
+  const end = left2.node.convertToWorldSpace({ x: (1 - left2.node.anchorX) * left2.node.width, y: 0 });
+  const halfButton = 50;
+  expect(room.ui.openReach).toBeCloseTo(end.x);
+  expect(buttonsReach.column).toBeCloseTo(stage.width - btnShop.worldPosition.x + halfButton);
 });

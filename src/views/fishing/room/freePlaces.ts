@@ -2,14 +2,30 @@ import { GameSceneData } from '#data/room/GameSceneData';
 import type { Point } from '#engine/Matrix';
 import { stage } from '#engine/Stage';
 import { middle } from '../effects/placeOfCatch';
+import { covered } from './seatPlaces';
 
 // What stands at the edges of the screen, and where that leaves room for everything else. The origin of all points is the lower left corner.
 
+/** How much is covered at the side where a notch takes more. */
+const notch = () => Math.max(covered.left, covered.right);
+
 /** How far the buttons reach from the sides of the screen: the columns at the edges, and the longest row beside them. */
-export const buttonsReach = { column: 96, row: 180 };
+export const buttonsReach = {
+  get column() {
+    return notch() + 96;
+  },
+  get row() {
+    return notch() + 180;
+  },
+};
 
 /** How far the cannons reach from the sides of the screen, and from its upper and lower edge. */
-export const cannons = { aside: 390, inward: 196 };
+export const cannons = {
+  get aside() {
+    return notch() + 390;
+  },
+  inward: 196,
+};
 
 export const fitsBetweenCannons = (width: number): boolean => width <= stage.width - 2 * cannons.aside;
 

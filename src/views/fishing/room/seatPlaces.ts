@@ -15,7 +15,8 @@ const nearerAtTop = 28;
 /** How much further into the sea things beside an upper seat are, so that they don't cover its plate. */
 const moreAtTop = 30;
 
-const covered = { left: 0, right: 0 };
+/** How much of the screen's sides is covered, for example by a phone's notch. Everything at the sides keeps clear of it. */
+export const covered: Readonly<ReturnType<typeof coveredSides>> = { left: 0, right: 0 };
 
 /** Must be called at the start, and whenever the screen has been turned or has changed its size. */
 export function measureSides(): void {
