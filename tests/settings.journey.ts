@@ -51,3 +51,15 @@ test('the return key that ends a Chinese word in Safari leaves the text field op
   await input.press('Enter');
   expect(await input.count()).toBe(0);
 });
+
+test('a word that is still being composed stays when the player taps elsewhere', async () => {
+  await player.taps('agreeTog');
+  await player.taps('Account');
+  await player.taps('Account name');
+  await player.page.locator('input').evaluate((input: HTMLInputElement) => {
+    input.value = '珊瑚';
+    input.dispatchEvent(new InputEvent('input', { isComposing: true }));
+  });
+  await player.taps('Sign Up');
+  await player.sees('珊瑚');
+});

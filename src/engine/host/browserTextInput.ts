@@ -91,9 +91,14 @@ function open(field: TypedField, toPage: ToPage): OpenInput {
     },
     { signal },
   );
-  input.addEventListener('blur', () => field.leave(), { signal });
+  const leave = () => {
+    // A word that is still being composed would be lost: some browsers only end it after the input has gone.
+    field.type(input.value);
+    field.leave();
+  };
+  input.addEventListener('blur', leave, { signal });
   // A touch on the canvas wouldn't take the focus away by itself.
-  document.addEventListener('pointerdown', (event) => event.target !== input && input.blur(), { signal, capture: true });
+  document.addEventListener('pointerdown', (event) => event.target !== input && leave(), { signal, capture: true });
   // When the phone's keyboard opens, the page changes its size. The scene is adjusted first, then the input.
   window.addEventListener('resize', () => requestAnimationFrame(place), { signal });
 
