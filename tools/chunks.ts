@@ -40,3 +40,25 @@ export function compileEarly(): Plugin {
 export function isLate(file: string): boolean {
   return !/\/(rolldown-runtime|start|login|lobby|room)-/.test(file);
 }
+
+/** Whether a file isn't among those that the page itself loads at the start. */
+export function isImported(file: string): boolean {
+  return !/\/(rolldown-runtime|start|login)-/.test(file);
+}
+
+/** Lets `importScript` run each dynamic import. Vite passes the names of its files to the function that is wrapped here. */
+export function safeImports(): Plugin {
+  const name = 'export const __vitePreload =';
+  return {
+    name: 'safe-imports',
+    transform: {
+      filter: { id: /vite\/preload-helper/ },
+      handler(code) {
+        if (!code.includes(name)) this.error('Vite has renamed the function that loads scripts');
+        return `import { importScript } from '/src/engine/host/importScript.ts';
+          ${code.replace(name, 'const load =')}
+          export const __vitePreload = (run, files, from) => importScript(() => load(run, files, from), files);`;
+      },
+    },
+  };
+}

@@ -37,6 +37,8 @@ const bringAll = (files: readonly string[]) => `
           }),
           other: (file) => fetch(file).then((answer) => answer.blob()).catch(() => {}),
         };
+        // Firefox never loads a script again that it once couldn't load.
+        if (/firefox/i.test(navigator.userAgent)) ways.js = ways.other;
         // Browsers open six connections. Two of them stay free for files that the game asks for meanwhile.
         for (let i = 0; i < 4; i++) (async () => {
           for (let file = files.shift(); file; file = files.shift()) await (ways[file.split('.').pop()] ?? ways.other)(file);
