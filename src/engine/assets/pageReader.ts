@@ -1,6 +1,7 @@
 import { Texture } from '../draw/Texture';
 import { fetchFile, fetchJson } from '../host/fetchFile';
 import { Helper } from '../host/Helper';
+import { persist } from '../host/persist';
 import type { AssetReader } from './Assets';
 import FilesWorker from './files.worker?worker&inline';
 import { readFile } from './readFile';
@@ -26,7 +27,9 @@ export function pageReader(folder: string, prefab: AssetReader['prefab'], misses
       if (isAccepted) return picture;
       picture.close();
     }
-    return decode(await fetchFile(folder + file));
+    const bytes = await fetchFile(folder + file);
+    // Safari stops decoding when the player leaves the page. After the back button, the same page goes on and still needs the picture.
+    return persist(() => decode(bytes));
   };
   return {
     prefab,
