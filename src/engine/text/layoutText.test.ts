@@ -84,6 +84,15 @@ test.each<[string, number, TextAlign, string[]]>([
   expect(lay(text, width, align).pieces.map((piece) => piece.text)).toEqual(expected);
 });
 
+test('a text breaks at the same place in browsers that measure its letters slightly differently', () => {
+  const breaks = [0.999, 1, 1.001].map((factor) => {
+    const measurer = { width: (text: string) => [...text].reduce((sum, letter) => sum + (letter === '大' ? factor : 1) * plain.size, 0) };
+    const { pieces } = layoutText([{ text: '大吉大利好运来', style: plain }], { maxWidth: 60, lineHeight: 1.2, align: 'center' }, measurer);
+    return pieces.map((piece) => piece.text);
+  });
+  expect(breaks).toEqual(breaks.map(() => ['大吉大利', '好运来']));
+});
+
 test('a word with several styles isn’t broken, and letters of different sizes stand on the same base line', () => {
   const big = { ...plain, size: 20 };
   const layout = lay(

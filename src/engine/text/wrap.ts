@@ -9,7 +9,10 @@ export interface Part<R extends TextRun = TextRun> {
 
 type WidthOf<R extends TextRun> = (parts: Part<R>[]) => number;
 
-/** How much wider than its room a line may be. The summed widths of words differ slightly from the width of the whole line. */
+/**
+ * Smaller differences between widths don't count: a line may be so much wider than its room. The summed widths of words differ slightly from
+ * the width of the whole line, and browsers measure slightly differently.
+ */
 const tolerance = 0.5;
 
 /**
@@ -78,7 +81,7 @@ function halves<R extends TextRun>(words: Word<R>[], room: number): Part<R>[][] 
     used += width;
     const [, share = 1] = pauses.find(([end]) => end.test(parts.at(-1)?.text ?? '')) ?? [];
     const cost = longer * share;
-    if (longer > room || cost > best) return;
+    if (longer > room || cost > best + tolerance) return;
     best = cost;
     cut = i + 1;
   });
