@@ -1,4 +1,5 @@
 import { boot } from '#boot';
+import { loseAll } from '#common/page/requests';
 import { ActivityData } from '#data/ActivityData';
 import { CannonData } from '#data/CannonData';
 import { ConfigTables } from '#data/ConfigTables';
@@ -9,6 +10,7 @@ import { assets } from '#engine/assets/Assets';
 import type { Atlas } from '#engine/assets/Atlas';
 import { Sprite } from '#engine/draw/Sprite';
 import type { SpriteFrame } from '#engine/draw/SpriteFrame';
+import { Texture } from '#engine/draw/Texture';
 import { loop } from '#engine/Loop';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
@@ -86,6 +88,8 @@ const shots = {
     loop.time = 0;
     time = ManualClock.install(begin);
     stage.show('shots', canvas);
+    // Otherwise this window's requests would wait behind those that the last window's server never answered.
+    loseAll();
     tidy();
     PlayerRecord.replace({ ...player, PropInfo: [], CrabProp: [] });
     server.push('ActivityList', { Info: running(({ id }) => id).map(({ ID, ...time }) => ({ ActivityID: ID, ...time })) });
@@ -129,6 +133,10 @@ async function play(seconds: number): Promise<void> {
     draws = i === steps - 1;
     time.play(1 / 60);
   }
+  if (!Texture.isMissed()) return;
+  // The graphics card had dropped some of the pictures. They were requested when they should have been drawn, so another frame shows them.
+  while (Texture.isMissed()) await loads();
+  loop.step(0);
 }
 
 /** Waits until everything that was asked for is loaded, including what is asked for meanwhile. */
