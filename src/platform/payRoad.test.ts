@@ -1,4 +1,4 @@
-import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { AppConfig } from '#cfg/AppConfig';
 import { Alert } from '#common/windows/Alert';
 import { FuncCfg } from '#data/FuncCfg';
@@ -43,6 +43,10 @@ beforeEach(() => {
   });
 });
 
+/** Answers to orders are handled in a timer. */
+const nextTimer = () => new Promise((goOn) => setTimeout(goOn));
+afterEach(nextTimer);
+
 const common = (goods: number) => `/index.php/home/pay818/order?userid=7&stroeid=${goods}&channel=10064`;
 
 test.each<[string, Parameters<typeof payRoad.pay>, () => void, string[]]>([
@@ -71,12 +75,15 @@ function atTable(): void {
 
 const on = (APP_CHANEL: number, CHARGE_TEST = 0) => void Object.assign(AppConfig.release, { APP_CHANEL, CHARGE_TEST });
 
-test('if the browser blocks a payment page, it opens at the next tap', () => {
+test('if the browser blocks a payment page, it opens at the next tap', async () => {
   const open = vi.fn().mockReturnValueOnce(false).mockReturnValue(true);
   useHost(Object.assign(new NoHost(), { open }));
   const asks = vi.spyOn(Alert, 'alertTxt').mockImplementation(() => {});
   reply = '{"data":"https://pay.example/1"}';
   payRoad.pay(1000);
+  // Safari would block a page that is opened before the next timer.
+  expect(open).not.toHaveBeenCalled();
+  await nextTimer();
   expect([open.mock.calls.length, asks.mock.calls[0]?.[0]]).toEqual([1, 'page_held_back']);
   asks.mock.calls[0]?.[1]?.();
   expect(open.mock.calls.flat()).toEqual(['https://pay.example/1', 'https://pay.example/1']);
@@ -99,7 +106,7 @@ test('guests whose account will be lost are warned before their first payment, a
   expect([asks.mock.calls.length, done.length]).toEqual([2, 4]);
 });
 
-test('two taps with a slow connection place two orders, and the channel gets both answers', () => {
+test('two taps with a slow connection place two orders, and the channel gets both answers', async () => {
   const answers: ((text: string, status: number) => void)[] = [];
   const placeSlowly: typeof HttpManager.getMessage = async (_url, answer) => void answers.push(answer);
   vi.mocked(HttpManager.getMessage).mockImplementationOnce(placeSlowly).mockImplementationOnce(placeSlowly);
@@ -107,10 +114,11 @@ test('two taps with a slow connection place two orders, and the channel gets bot
   payRoad.pay(1000);
   payRoad.pay(1000);
   answers.forEach((answer, i) => void answer(`${i}`, 200));
+  await nextTimer();
   expect(heard.mock.calls.flat()).toEqual(['0', '1']);
 });
 
-test('the answer to an order is ignored if another player has logged in meanwhile', () => {
+test('the answer to an order is ignored if another player has logged in meanwhile', async () => {
   const open = vi.fn();
   useHost(Object.assign(new NoHost(), { open }));
   vi.mocked(HttpManager.getMessage).mockImplementationOnce(async (_url, answer) => {
@@ -118,6 +126,7 @@ test('the answer to an order is ignored if another player has logged in meanwhil
     answer('{"data":"https://pay.example/1"}', 200);
   });
   payRoad.pay(1000);
+  await nextTimer();
   expect(open).not.toHaveBeenCalled();
 });
 
@@ -126,9 +135,10 @@ test.each([
   ['{"status":0,"msg":-5}', []],
   ['{"status":1}', []],
   ['<html>', []],
-])('reacts correctly if a test payment is answered with %s', (answer, expected) => {
+])('reacts correctly if a test payment is answered with %s', async (answer, expected) => {
   on(1, 1);
   reply = answer;
   payRoad.pay(1000);
+  await nextTimer();
   expect(done.slice(1)).toEqual(expected);
 });

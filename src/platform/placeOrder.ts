@@ -1,4 +1,5 @@
 import { PlayerRecord } from '#data/PlayerRecord';
+import { guarded } from '#engine/report';
 import { HttpManager } from '#network/http/HttpManager';
 
 /**
@@ -8,6 +9,10 @@ import { HttpManager } from '#network/http/HttpManager';
 export function placeOrder(address: string, answered: (text: string) => void): void {
   const buyer = PlayerRecord.UserID();
   void HttpManager.getMessage(address, (text) => {
-    if (PlayerRecord.UserID() === buyer) answered(text);
+    // Safari only opens payment pages for a player who has just tapped. It has forgotten the tap while it handles the server's answer, but
+    // still knows it in a timer.
+    setTimeout(() => {
+      if (PlayerRecord.UserID() === buyer) guarded('order', () => answered(text));
+    });
   });
 }
