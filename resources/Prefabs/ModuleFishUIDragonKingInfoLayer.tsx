@@ -52,7 +52,7 @@ export default prefab(ModuleFishUIDragonKingInfoLayer, ({ Bar, Button, Faces, No
 
 export const sample = (root: EngineNode) => {
   const layer = root.getComponent(ModuleFishUIDragonKingInfoLayer);
-  const room = { items: { chkIsBingDong: () => false }, fish: { getAllFishes: () => [] } };
+  const room = { items: { chkIsBingDong: () => false }, fish: { chkFishIsAlone: () => true } };
   layer?.join(room as unknown as Parameters<ModuleFishUIDragonKingInfoLayer['join']>[0]);
   Object.assign(layer ?? {}, { comesAt: GlobalTimer.getServerTimer() / 1000 + 206 });
 };

@@ -87,7 +87,7 @@ export function sitDown(
   const seats = root.getComponentInChildren(ModuleFishUInfoLayer) as ModuleFishUInfoLayer;
   const buttons = root.getComponentInChildren(ModuleFishUILayer) as ModuleFishUILayer;
   const items = { timeLeft: (state: string) => (state === 'split' ? 7.4 : 0), timeOf: () => 20 };
-  const high = { crtVipEnterEffect() {} };
+  const high = { crtVipEnterEffect() {}, sides: buttons.node };
   const room = fakeRoom(
     { edge: { node: root }, cont: root, seats, ui: buttons, nets: { prepare() {} }, fish: { getAllFishes: () => [] }, high, items },
     root,

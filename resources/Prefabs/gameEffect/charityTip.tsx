@@ -1,3 +1,4 @@
+import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { breathes } from '#prefab/kit/moves';
 import { CharityTipScr } from '#views/fishing/seats/CharityTipScr';
@@ -24,3 +25,8 @@ export default prefab(CharityTipScr, ({ Node, Picture, TapArea, Text }) => (
     </TapArea>
   </Node>
 ));
+
+export const sample = (root: EngineNode) => {
+  const room = { ui: { charity: { used: 1, total: 3 } } };
+  root.getComponent(CharityTipScr)?.join(room as Parameters<CharityTipScr['join']>[0]);
+};
