@@ -38,8 +38,11 @@ const rich = {
 const moneys = ['Score', 'Diamond', 'Lottery', 'SMoney', 'YiLingCounts', 'FishScore'] as const;
 /** Messages that log a player out, or in with another account. */
 const farewell = /Login|Logout|Logoff/;
-/** If the same message brings something so many times in a row, it is given away without end. */
-const AGAIN = 8;
+/**
+ * If the same message brings something so many times in a row, it is given away without end. A player can buy 20 packs of gold with a crit on
+ * one day, and each message pays for one of them.
+ */
+const AGAIN = 21;
 /** The most characters that a feature may keep for one player. */
 const LARGEST = 30_000;
 
