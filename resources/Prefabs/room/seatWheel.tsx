@@ -17,7 +17,9 @@ export default prefab(null, ({ Node, Text, Wheel }) => (
     >
       <Wheel scale={0.3} prizes={Array.from({ length: 8 }, () => <Node />)} colors={[0xff7ab0, 0xfff0c8]} />
     </Node>
-    <Text text="game_1177" size={24} outline={0x8c2400} color={0xffee7b} y={-62} width={260} height={34} />
-    <Text text="art_101" size={22} outline={0x623a00} color={0xffee7b} y={-92} width={220} height={32} />
+    <Node name="words" y={-77}>
+      <Text text="game_1177" size={24} outline={0x8c2400} color={0xffee7b} y={15} width={260} height={34} />
+      <Text text="art_101" size={22} outline={0x623a00} color={0xffee7b} y={-15} width={220} height={32} />
+    </Node>
   </Node>
 ));
