@@ -4,6 +4,7 @@ import { ActivityData } from '#data/ActivityData';
 import { CannonData } from '#data/CannonData';
 import { ConfigTables } from '#data/ConfigTables';
 import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { Skeleton } from '#engine/animation/Skeleton';
 import type { SkeletonData } from '#engine/animation/SkeletonData';
 import { assets } from '#engine/assets/Assets';
@@ -19,6 +20,7 @@ import { clock } from '#engine/time/Clock';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Sea } from '#GamePrefab/Sea';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { GameState, gamestate } from '#GameUtils/gamestate';
 import { i18nMgr, type LanguageCode } from '#i18n/i18nMgr';
 import { AnsweringServer, type Answers } from '#network/testing/Answers';
 import type { ScriptedPrefab } from '#prefab/prefab';
@@ -90,6 +92,9 @@ const shots = {
     stage.show('shots', canvas);
     // Otherwise this window's requests would wait behind those that the last window's server never answered.
     loseAll();
+    // After a picture of a room, windows would send the room's messages, which their samples don't answer.
+    gamestate.changeState(GameState.notInFishing);
+    GameSceneData.clearPlayerData();
     tidy();
     PlayerRecord.replace({ ...player, PropInfo: [], CrabProp: [] });
     server.push('ActivityList', { Info: running(({ id }) => id).map(({ ID, ...time }) => ({ ActivityID: ID, ...time })) });
