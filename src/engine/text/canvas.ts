@@ -107,8 +107,10 @@ export function paintText(context: CanvasRenderingContext2D, layout: TextLayout,
 function write(context: CanvasRenderingContext2D, { run, text, x, y, width }: TextPiece, outline: boolean): void {
   const { style } = run;
   context.font = fontOf(style);
-  const put = (letters: string, at: number) => (outline ? context.strokeText(letters, at, y) : context.fillText(letters, at, y));
-  if (style.spacing === 0) put(text, x);
+  const put = (letters: string, at: number, most?: number) =>
+    outline ? context.strokeText(letters, at, y, most) : context.fillText(letters, at, y, most);
+  // WebKit on Linux rounds the width of each letter, so a long text may be wider than measured. It is squeezed, or its end would be cut off.
+  if (style.spacing === 0) put(text, x, width + 0.5);
   else {
     let at = x;
     for (const letter of text) {
