@@ -42,7 +42,7 @@ const barSpeed = 1.6;
 /** Milliseconds for which the window is shown at least, so that it doesn't flicker. */
 const shortest = 300;
 /** Milliseconds to wait at most for the pictures of the sea and its fish, and then for others that may be visible. */
-const [patience, lastPatience] = [15_000, 1500];
+const [patience, lastPatience] = [15_000, 4000];
 /** Seconds in which this window fades out. */
 const fading = 0.2;
 /** Number of frames without a missing picture after which the scene counts as complete. */
