@@ -7,7 +7,7 @@ import type { Label } from '#engine/text/Label';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { observe } from '#network/message/observe';
 import { AutoDefine } from '#rules/room/AutoDefine';
-import { placeOf } from '../room/seatPlaces';
+import { isAboveButtons } from '../room/seatPlaces';
 import type { Win } from '../wins/Shows';
 import type { PrizeGame } from './prizeShows';
 
@@ -15,7 +15,7 @@ import type { PrizeGame } from './prizeShows';
 const ends: readonly number[] = [AutoDefine.flipFish, AutoDefine.YaoQianShu];
 /** Seconds after which the sign is removed even if no such message has come. No game takes longer. */
 const patience = 86;
-/** The words at the upper left seat, measured from the sign. They are beside it, in two lines, because there are buttons below it. */
+/** The words at a seat with buttons below it, measured from the sign. They are beside it, in two lines. */
 const beside = { x: 170, y: 10, width: 190, height: 62 };
 
 /** A sign above a seat whose player is playing a game. It disappears when the game is over or the player has left. */
@@ -29,8 +29,7 @@ export class SeatSign extends Component {
   init({ sign, signLoops, words }: PrizeGame, win: Win): void {
     const { skeleton } = this;
     this.win = win;
-    const { isLeft, isTop } = placeOf(win.chair);
-    if (isLeft && isTop) Object.assign(this.words.node, beside);
+    if (isAboveButtons(win.chair)) Object.assign(this.words.node, beside);
     this.words.string = words ? `${i18nMgr._getLabel(words)}...` : '';
     assets.load('skeleton', `res/ani/wanfaing/${sign}`, (_error, data) => {
       if (!data || !skeleton.isValid) return;

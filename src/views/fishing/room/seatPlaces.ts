@@ -41,6 +41,11 @@ export function placeOf(chair: Chair): SeatPlace {
   return places[getPlayerViewTag(chair)];
 }
 
+/** Whether there are buttons below what is shown at a seat's cannon. Words then belong beside it. */
+export function isAboveButtons(chair: Chair): boolean {
+  return getPlayerViewTag(chair) === 'lefttop';
+}
+
 /** Returns the point that is `aside` from the seat's side of the screen, and `inward` from its upper or lower edge. */
 export function fromEdges({ isLeft, isTop }: SeatPlace, aside: number, inward: number): Point {
   return { x: isLeft ? covered.left + aside : stage.width - covered.right - aside, y: isTop ? stage.height - inward : inward };

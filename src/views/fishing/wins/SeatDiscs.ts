@@ -6,11 +6,11 @@ import { WheelEvent } from '#rules/dragonGirl';
 import { awardOfEvent, TreasureKind } from '../dragonGirl/treasureAwards';
 import { Slot } from '../effects/Slot';
 import { SeatPuffer } from '../games/SeatPuffer';
-import { overCannon, placeOf } from '../room/seatPlaces';
+import { isAboveButtons, overCannon } from '../room/seatPlaces';
 
 const distance = 185;
 const pufferDistance = 150;
-/** The place of the wheel's words at the upper left seat, measured from the wheel. They are beside it, because there are buttons below it. */
+/** The place of the wheel's words at a seat with buttons below it, measured from the wheel. */
 const beside = { x: 205, y: 10 };
 /** Seconds after which a disc is removed even if the message that ends it has been lost. */
 const longest = 80;
@@ -34,9 +34,8 @@ export class SeatDiscs {
   }
 
   show(chair: number): void {
-    const { isLeft, isTop } = placeOf(chair);
     this.lay('room/seatWheel', chair, distance, (wheel) => {
-      if (isLeft && isTop) wheel.getChildByName('words')?.setPosition(beside.x, beside.y);
+      if (isAboveButtons(chair)) wheel.getChildByName('words')?.setPosition(beside.x, beside.y);
     });
   }
 
