@@ -66,7 +66,9 @@ export class Finales {
     if (!finale) return;
     const { control, fish, ledger } = this.room;
     const told = readStep(finale, step);
-    const boss = fish.getAllFishes().find(({ kindId }) => finale.kinds.includes(kindId));
+    const bosses = fish.getAllFishes().filter(({ kindId }) => finale.kinds.includes(kindId));
+    // A called boss may be there together with another one of the same role. Then the second parameter says which of them was beaten.
+    const boss = bosses.find(({ kindId }) => kindId === Params[1]) ?? bosses[0];
     if (told.strikes && !UserOut) {
       const { strikes } = finale.sounds;
       boss?.strike(told.blow, chair, Params[0], told.ends);

@@ -104,6 +104,15 @@ test.each(['falls', 'has fallen before the player came'])('a guard that %s stays
   expect(stones()).toBe(0);
 });
 
+test('if two dragons are there, only the one that was beaten leaves', async () => {
+  const { DragonGod, ThunderDragon } = GreatFish;
+  for (const kind of [DragonGod, ThunderDragon]) comes(kind);
+  await pass(1);
+  const step = { ChairId: 0, FishType: FishRole.Dragon, TotalHitCount: 1, ShowScoreArray: [0, 700], FinalWinScore: 700 };
+  for (const phase of [0, 1]) hear('GhostKingOnDeadResq', { ...step, CurHitCount: 1 + phase, Params: [phase, ThunderDragon] });
+  expect(kindsThere()).toEqual([DragonGod]);
+});
+
 test.each(['escapes with those who are left', 'is beaten'])('nothing is left of the tortoise when it %s', async (how) => {
   tortoiseComes();
   await pass(1);
