@@ -80,12 +80,15 @@ export function prepareGame(code: number): void {
     event.preventDefault();
     parent.postMessage({ heard: 'app', args: url }, location.origin);
   });
-  // Calls from the game to servers are listed, too.
-  const own_calls = /^\/(home|index\.php|channels|api\/game_task)\//;
+}
+
+/** Lists calls from the game to servers, too. Runs in the page that is about to load the game: WebKit drops observers from before. */
+export function listCalls(): void {
+  const ownCalls = /^\/(home|index\.php|channels|api\/game_task)\//;
   new PerformanceObserver((list) => {
     for (const { name } of list.getEntries()) {
       const { pathname, search } = new URL(name);
-      if (own_calls.test(pathname)) parent.postMessage({ heard: pathname, args: decodeURIComponent(search.slice(1)) }, location.origin);
+      if (ownCalls.test(pathname)) parent.postMessage({ heard: pathname, args: decodeURIComponent(search.slice(1)) }, location.origin);
     }
   }).observe({ type: 'resource' });
 }

@@ -43,6 +43,7 @@ prepareGame(visit.code);
 playHost(window, visit, (heard, args) => parent.postMessage({ heard, args: plain(args) }, location.origin));
 const page = await (await fetch('/')).text();
 document.open();
+listCalls();
 document.write(page);
 document.close();</script>`,
   );
