@@ -20,6 +20,7 @@ import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { random } from '#GameUtils/numbers';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { pointOut } from './pointOut';
@@ -61,8 +62,9 @@ export class WinLottory extends PageBase {
   }
 
   override onLoad(): void {
-    const [item, count, , , needed] = convert();
-    this.prize.fill([Number(item), Number(count) || 1]);
+    const [item, prize, , , needed] = convert();
+    // The prize is a number or a text.
+    this.prize.fill(Number(prize) ? [Number(item), Number(prize)] : { ID: Number(item), Words: i18nMgr._getLabel(`${prize}`) });
     say(this.tipLabel, `${needed}`);
     this.asks('XinShouWinLotteryInfoResp', (info) => this.show(info));
     this.earns('XinShouWinLotteryConvertResp', undefined, { refusals: { tooFew: 'game_1122', failed: 'tip_23' } });
