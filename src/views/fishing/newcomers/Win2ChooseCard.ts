@@ -24,7 +24,7 @@ export class Win2ChooseCard extends WinBase {
     this.glory.active = false;
     const end = this.target?.isValid && this.target.worldPosition;
     const { x, y } = end ? this.node.convertToNodeSpace(end) : { x: 0, y: 0 };
-    await done(this.aniNode, parallel(moveTo(0.7, x, y).easing(easeIn(2)), scaleTo(0.7, 0.2), fadeOut(0.7)));
+    await done(this.aniNode, parallel(moveTo(1, x, y).easing(easeIn(2)), scaleTo(1, 0.2), fadeOut(1)));
     this.close();
   }
 }

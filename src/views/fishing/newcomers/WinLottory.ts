@@ -167,9 +167,7 @@ export class WinLottory extends PageBase {
 /** Moves a card to the middle, shakes it there and moves it back. */
 function shuffle(node: Node): Promise<void> {
   const { x, y } = node;
-  const shakes = Array.from({ length: jitters }, (_, i) =>
-    moveBy(0.08, (i % 2 ? -1 : 1) * random(2, 10), (i % 3 ? -1 : 1) * random(2, 10)),
-  );
+  const shakes = Array.from({ length: jitters }, (_, i) => moveBy(0.1, (i % 2 ? -1 : 1) * random(2, 10), (i % 3 ? -1 : 1) * random(2, 10)));
   return done(node, moveTo(0.6, 0, 0), ...shakes, moveTo(0.3, x, y), delay(0));
 }
 
