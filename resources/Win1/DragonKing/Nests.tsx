@@ -2,6 +2,7 @@ import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
+import { Nest } from '#rules/dragonKing';
 import { ItemId } from '#rules/ItemId';
 import { HatchPage } from '#views/fishing/dragonKing/HatchPage';
 import { addHatch } from '#views/fishing/dragonKing/hatchLog';
@@ -84,7 +85,12 @@ const found = (name: string, item: string) =>
 
 export const answers: Answers = {
   getHyperionInfo: () => ({
-    Info: [-60, 512, 1412, 2312].map((ends, i) => ({ GoodsID: i + 1, InserTime: now() + ends - 900, ExpireTime: now() + ends })),
+    Info: [-60, 512, 1412, 2312].map((ends, i) => ({
+      GoodsID: i + 1,
+      Type: ends > 0 ? Nest.Hatching : Nest.Hatched,
+      InserTime: now() + ends - 900,
+      ExpireTime: now() + ends,
+    })),
   }),
   onHyperionScoreResp: () => ({ HyperionScore: 2_340_000, DayExtraScore: 120_000 }),
 };

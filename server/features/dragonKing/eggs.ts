@@ -49,7 +49,9 @@ export default {
       mine.eggs = mine.eggs.filter((one) => one !== egg);
       const { gifts, points } = openEgg(player.dice);
       raisePoints(player.account, 'hatching', points, player.clock.now());
-      const Info = give(player, [...gifts, [ItemId.HatchingPoints, points]]);
+      const Info = give(player, gifts);
+      // Clients themselves add the points to the awards that they show.
+      give(player, [[ItemId.HatchingPoints, points]]);
       const { Diamond } = player.account.profile;
       table.tell('getHyperionAwardReq', { ResCode: 'done', ChairID: seat.chair, GoodsID, Integral: points, Diamond, Info });
     }),

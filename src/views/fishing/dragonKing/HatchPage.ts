@@ -2,12 +2,12 @@ import type { Countdown } from '#common/counters/Countdown';
 import type { LogEntry } from '#common/forms/LogLine';
 import type { PayButton } from '#common/forms/PayButton';
 import type { Rows } from '#common/forms/Rows';
+import { awardItems } from '#common/items/awardItems';
 import { Mgr } from '#common/Mgr';
 import { PageBase } from '#common/page/PageBase';
-import { type Refusals, tellRefusal } from '#common/page/refusals';
+import { type Refusals, tellReason } from '#common/page/refusals';
 import { BagData } from '#data/BagData';
 import { PlayerRecord } from '#data/PlayerRecord';
-import { GameSceneData } from '#data/room/GameSceneData';
 import { guarded } from '#engine/report';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
@@ -64,9 +64,8 @@ export class HatchPage extends PageBase {
       this.dragonCoin.string = shortNumber(HyperionScore);
       this.extraDragonCoin.string = shortNumber(DayExtraScore);
     });
-    this.earns('getHyperionAwardReq', ({ Info }) => Info);
-    this.hears('getHyperionAwardReq', (answer) => {
-      if (GameSceneData.isOwnChair(answer.ChairID ?? 0)) tellRefusal('getHyperionAwardReq', answer, { failed: 'game_476' });
+    this.earns('getHyperionAwardReq', ({ Info, Integral }) => [...awardItems(Info), { ID: ItemId.HatchingPoints, Counts: Integral }], {
+      refusals: { failed: 'game_476' },
     });
     this.schedule(() => this.draw(), 1);
     this.showLog();
@@ -94,11 +93,12 @@ export class HatchPage extends PageBase {
 
   private async hatch(GoodsID: number, Type: Hatch): Promise<void> {
     const answer = await this.ask('getHyperionHatchReq', { GoodsID, Type });
-    tellRefusal('getHyperionHatchReq', answer, refusals);
-    const { Info, Token = 0, Hourglass = 0 } = answer;
-    BagData.setItemCnt(ItemId.HatchingToken, Token);
-    BagData.setItemCnt(ItemId.TimeHourglass, Hourglass);
-    this.show(Info);
+    if (!tellReason('getHyperionHatchReq', answer, refusals)) {
+      const { Info, Token = 0, Hourglass = 0 } = answer;
+      BagData.setItemCnt(ItemId.HatchingToken, Token);
+      BagData.setItemCnt(ItemId.TimeHourglass, Hourglass);
+      this.show(Info);
+    }
     this.refresh();
   }
 
@@ -118,7 +118,9 @@ export class HatchPage extends PageBase {
     }
   }
 
-  private stateOf(egg: (typeof this.eggs)[number] | undefined): Nest {
-    return nestAt(egg?.InserTime, egg?.ExpireTime, GlobalTimer.getServerTimeM());
+  /** The state that the server has told. An egg that hatches or waits has gone on since then. */
+  private stateOf({ Type = Nest.Empty, InserTime, ExpireTime }: Partial<(typeof this.eggs)[number]> = {}): Nest {
+    const goesOn = Type === Nest.Hatching || Type === Nest.Waiting;
+    return goesOn ? nestAt(InserTime, ExpireTime, GlobalTimer.getServerTimeM()) : Type;
   }
 }
