@@ -2,6 +2,7 @@ import { RowBase } from '#common/forms/Rows';
 import type { CommProp } from '#common/items/CommProp';
 import { setSpriteFrame } from '#common/res/loading';
 import { resPaths } from '#common/res/resPaths';
+import { FuncCfg } from '#data/FuncCfg';
 import { type Gift, GiftPage } from '#data/giftShop';
 import { PlayerRecord } from '#data/PlayerRecord';
 import type { Button } from '#engine/controls/Button';
@@ -13,6 +14,7 @@ import type { Faces } from '#GamePrefab/Faces';
 import { shortNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
+import { ItemId } from '#rules/ItemId';
 
 /** A gift, and whether it is in stock. */
 export interface Ware {
@@ -48,7 +50,9 @@ export class GiftCard extends RowBase<Ware> {
     const { Counts = 1, Expire = 0 } = Award ?? {};
     const isPearls = PageType === GiftPage.pearls;
     const isGoods = PageType === GiftPage.goods;
-    this.title.string = isGoods ? i18nMgr._getLabel(Desc) : `${i18nMgr._getLabel(Desc)} x${Counts}`;
+    const item = Award && FuncCfg.getItemDataByID(Award.ID ?? ItemId.Gold);
+    const name = i18nMgr._getLabel(item?.Name ?? Desc);
+    this.title.string = isGoods && !item ? name : `${name} x${Counts}`;
 
     this.item.node.active = !isGoods;
     this.picture.node.active = isGoods;

@@ -69,6 +69,13 @@ test.each([
   expect(vi.mocked(RecodeData.sendRecodeById).mock.calls[0]?.[0]).toBe(point);
 });
 
+test('a gift has the name of its item, whatever text the server sends with it', () => {
+  const [lock] = answers.GiftInfo?.({} as never)?.Info ?? [];
+  server.answers.GiftInfo = () => ({ Info: [{ ...lock, Desc: 'ten locks' }] });
+  open();
+  expect(seen()).toContain('CfgItem1417 x10');
+});
+
 test('only gifts that the player can afford have active buttons', () => {
   open();
   const buttons = Mgr.getWin1()
