@@ -32,7 +32,8 @@ export abstract class BetWindow extends WinBase {
   /** `toadBet` or `duelBet`. */
   protected abstract readonly kind: number;
 
-  private isFlying = false;
+  /** The stakes of other players whose coins are flying now. More coins of the same stake would only hide them. */
+  private readonly flying = new Set<number>();
 
   override onLoad(): void {
     this.asks('FiveColourBetInfoResp', (info) => this.show(info));
@@ -93,13 +94,13 @@ export abstract class BetWindow extends WinBase {
     if (isOwn) tellRefusal('FiveColourBetReq', answer, refusals);
     if (ResCode || !card) return;
     card.add(this.rules.stakes[BetID - 1] ?? 0, isOwn);
-    if (isOwn || !this.isFlying) AudioManager.sound(AudioManager.GAME_SFX.rengjinbi);
-    if (isOwn) this.stakes.fire(BetID, card.node);
-    else if (!this.isFlying) {
-      this.isFlying = true;
-      void fly(this, 0, this.others, card.node, { count: 5, seconds: 0.35, size: 0.36 }).then(() => {
-        this.isFlying = false;
-      });
+    if (!isOwn && this.flying.has(BetID)) return;
+    AudioManager.sound(AudioManager.GAME_SFX.rengjinbi);
+    if (isOwn) {
+      this.stakes.fire(BetID, card.node);
+      return;
     }
+    this.flying.add(BetID);
+    void fly(this, 0, this.others, card.node, { count: 5, seconds: 0.35, size: 0.36 }).then(() => this.flying.delete(BetID));
   }
 }

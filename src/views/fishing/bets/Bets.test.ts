@@ -117,6 +117,26 @@ test("the number at the player's seat changes as soon as a bet is placed, and wh
   expect([before, shown()]).toEqual(['700,000', '750,000']);
 });
 
+test('coins of other players fly for each stake, but only once at the same time', async () => {
+  const { room, clock } = openRoom({ Level: 4 });
+  room.setParams({ UserID: own, ServerID: 104 });
+  sitDown();
+  hear('FiveColourBetStateResp', { BetType: toadBet, LeftTime: 20 });
+  Mgr.showWin1('Win1FiveColorFish');
+  await arrival();
+  clock.play(1, 20);
+  const heard = vi.spyOn(AudioManager, 'sound').mockReturnValue();
+  const bet = (...stakes: number[]) => {
+    for (const BetID of stakes) hear('FiveColourBetReq', { ResCode: 0, UserID: own + 1, ElementID: 1, BetID });
+    return heard.mock.calls.length;
+  };
+  const first = bet(1, 1, 2);
+  clock.play(1, 20);
+  await arrival();
+  expect([first, bet(1)]).toEqual([2, 3]);
+  heard.mockRestore();
+});
+
 test('the window of bets that ended while the connection was lost closes, and the window of those that are still open stays', async () => {
   const { room, clock } = openRoom({ Level: 4 });
   room.setParams({ UserID: own, ServerID: 104 });
