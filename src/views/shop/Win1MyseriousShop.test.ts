@@ -34,3 +34,16 @@ test('a bonus card’s extra is shown for gold, and for nothing else', async () 
   await playOn(clock, 2);
   expect(textsOf(getWin1()).filter((text) => text.startsWith('+'))).toEqual(['+960K']);
 });
+
+test.each([
+  ['3,200', ['CfgItem1410', '3.2K']],
+  ['50万', ['CfgItem1410', '500K']],
+  ['金币×700', ['金币×700', '700']],
+])('goods that the server describes as %s have the title and the number %j', async (words, shown) => {
+  playServer({
+    MysticalShopInfoResp: () => ({ Info: [{ GoodsID: 5501, LeftTimes: 1, Describe: JSON.stringify([0, words, '', '', 6, 1]) }] }),
+  });
+  showWin1('Win1MyseriousShop');
+  await playOn(clock, 2);
+  expect(textsOf(getWin1())).toEqual(expect.arrayContaining(shown));
+});

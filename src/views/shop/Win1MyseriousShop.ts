@@ -35,14 +35,15 @@ function packOf({ GoodsID = 0, LeftTimes = 0, Describe }: Good, place: number): 
     return [];
   }
   if (!Array.isArray(told) || told.length < 6) return [];
-  const [item, count, seal, was, price, allowed] = told.map(String) as [string, string, string, string, string, string];
+  const [item, words, seal, was, price, allowed] = told.map(String) as [string, string, string, string, string, string];
+  const count = countOf(words);
   const limit = [Math.max(0, Number(allowed) - LeftTimes), Number(allowed)] as const;
   return [
     {
       goods: GoodsID,
-      title: FuncCfg.getItemDataByID(Number(item))?.Name ?? '',
-      awards: [Number(item), countOf(count)],
-      gold: Number(item) === ItemId.Gold ? countOf(count) : 0,
+      title: isNumber.test(words) ? (FuncCfg.getItemDataByID(Number(item))?.Name ?? '') : words,
+      awards: [Number(item), count],
+      gold: Number(item) === ItemId.Gold ? count : 0,
       limit,
       ...(Number(price) !== 0 && { was, seal }),
       ...(place === best && { tag: 'ui_shop_best' }),
@@ -50,5 +51,8 @@ function packOf({ GoodsID = 0, LeftTimes = 0, Describe }: Good, place: number): 
   ];
 }
 
-/** Reads a number that is written in full or in ten thousands (万). */
-const countOf = (text: string) => Number.parseFloat(text.replaceAll(',', '')) * (text.includes('万') ? 10_000 : 1) || 0;
+/** Whether a server has only sent a number, and no title with it. */
+const isNumber = /^[\d.,万]+$/;
+
+/** Reads the number in a text, which may be written in ten thousands (万). A title without a number stands for a single thing. */
+const countOf = (text: string) => Number.parseFloat(text.replace(/[^\d.]/g, '')) * (text.includes('万') ? 10_000 : 1) || 1;
