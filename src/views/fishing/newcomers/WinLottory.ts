@@ -56,6 +56,8 @@ export class WinLottory extends PageBase {
    */
   private stage: 'waits' | 'deals' | 'chooses' | 'drawn' = 'waits';
   private hand: NewPlayerHand | null = null;
+  /** How many cards have wobbled in the first round, in which each of them does so once. */
+  private wobbled = 0;
 
   setTab(tab: PageTab & { minCannon?: number }): void {
     this.minCannon = tab.minCannon ?? 1;
@@ -153,7 +155,8 @@ export class WinLottory extends PageBase {
   /** Lets one of the cards wobble, so that the player turns one. */
   private readonly beckon = (): void => {
     AudioManager.sound('newhund/xxtx1');
-    const node = this.cards[random(this.cards.length)]?.node;
+    const { length } = this.cards;
+    const node = this.cards[this.wobbled < length ? this.wobbled++ : random(length)]?.node;
     node?.runAction(sequence(...[8, -8, 6, -6, 0].map((angle) => rotateTo(0.08, angle))));
   };
 
