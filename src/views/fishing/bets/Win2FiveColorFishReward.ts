@@ -4,6 +4,7 @@ import { setSpriteFrame } from '#common/res/loading';
 import { WinBase } from '#common/windows/WinBase';
 import { whenGone } from '#common/windows/whenGone';
 import type { Winnings } from '#data/room/DeadFish';
+import { sineInOut } from '#engine/actions/index';
 import type { Button } from '#engine/controls/Button';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
@@ -66,7 +67,7 @@ export class Win2FiveColorFishReward extends WinBase {
   override onEnterComplete(): void {
     this.plays(async () => {
       AudioManager.sound(AudioManager.GAME_SFX.zhuanquan);
-      await this.prizeWheel.stopAt((this.result.ElementID || 1) - 1);
+      await this.prizeWheel.stopAt((this.result.ElementID || 1) - 1, { seconds: 3, rounds: 5, easing: sineInOut });
       await this.reveal();
       await appear(this.wusefish_result, 0.4);
     });
