@@ -15,12 +15,12 @@ import { Charged } from './fish/Charged';
 import type { Fish, FishRecord } from './fish/Fish';
 import type { Games } from './games/Games';
 import { Boxes } from './prizes/Boxes';
+import { ClientGames } from './prizes/ClientGames';
 import { openBox } from './prizes/dragonBox';
 import { FortuneWheels } from './prizes/FortuneWheels';
 import { GirlsWheels } from './prizes/GirlsWheels';
 import { pigReels, wealthReels } from './prizes/pigReels';
 import { tellPrize } from './prizes/prizes';
-import { RobotGames } from './prizes/RobotGames';
 import { RoyalChests } from './prizes/RoyalChests';
 import { Sequel } from './prizes/Sequel';
 import { Strikes } from './prizes/Strikes';
@@ -63,7 +63,7 @@ export class Catches {
   readonly chests: RoyalChests;
   readonly points: TreasurePoints;
   readonly trees: Trees;
-  readonly robotGames: RobotGames;
+  readonly clientGames: ClientGames;
   readonly strikes: Strikes;
   readonly sequel: Sequel;
   readonly charged: Charged;
@@ -78,7 +78,7 @@ export class Catches {
     this.wheels = new GirlsWheels(table, dice, this.chests, this.points);
     this.fortunes = new FortuneWheels(table, dice, this.points);
     this.trees = new Trees(table);
-    this.robotGames = new RobotGames(table);
+    this.clientGames = new ClientGames(table);
     this.strikes = new Strikes(table);
     this.sequel = new Sequel(table, dice.random);
     this.charged = new Charged(table, dice);
@@ -86,8 +86,8 @@ export class Catches {
 
   /** The wheels end before the chests, because a wheel may bring a chest. */
   get parts(): readonly TablePart[] {
-    const { boxes, wheels, fortunes, chests, points, trees, robotGames, strikes, sequel, charged } = this;
-    return [boxes, wheels, fortunes, chests, points, trees, robotGames, strikes, sequel, this.table.finales, charged];
+    const { boxes, wheels, fortunes, chests, points, trees, clientGames, strikes, sequel, charged } = this;
+    return [boxes, wheels, fortunes, chests, points, trees, clientGames, strikes, sequel, this.table.finales, charged];
   }
 
   /** Pays for a caught fish. `price` is what the bullet has cost, and the catch wins `worth` times as much. */
@@ -150,7 +150,6 @@ export class Catches {
     const isPlayed = game?.takes(seat);
     if (isPlayed) game?.offer(seat, Score, kind.kind, price);
     else seat.purse.earn(Score);
-    this.robotGames.begin(seat, prize.Type ?? 0);
     award(seat.account, items);
     const { room, clock, news } = this.table;
     // If a game is played for the win, the game itself announces it when it is over.
@@ -160,6 +159,7 @@ export class Catches {
     this.sequel.caught(kind.kind);
     const others = this.charged.strike(fish, Score, price);
     const own = { Type: 0, Score: Score - others.taken, Times: worth, Prop: { Info: items } };
+    this.clientGames.begin(seat, prize.Type ?? 0, own.Score);
     this.table.tell(message, {
       ...answerTo(seat, price, items),
       DeadInfo: [{ ...fish.record, ...own, ...(game && !isPlayed ? atOnce(prize, room) : prize), ...more }, ...others.DeadInfo],

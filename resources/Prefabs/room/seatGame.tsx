@@ -12,4 +12,4 @@ export default prefab(SeatSign, ({ Node, Spine, Text }) => (
   </Node>
 ));
 
-export const sample = (root: EngineNode) => root.getComponent(SeatSign)?.init(prizeGames.shakes, sampleWin({})[0]);
+export const sample = (root: EngineNode) => root.getComponent(SeatSign)?.init(prizeGames.shakes, ...sampleWin({}));

@@ -41,6 +41,7 @@ export default {
     /** Passes on what a client reports. That never changes an account, and others are never shown more money than there is. */
     RedundantResp: atTable(({ table, seat }, { Type = 0, SubType = 0 }) => {
       if (Type === AutoDefine.YaoQianShu) table.catches.trees.end(seat);
+      if (Type === AutoDefine.flipFish) table.catches.clientGames.end(seat);
       const [item, sign] = moneyOf[Type] ?? [];
       const isOurs = item === seat.purse.item;
       const amount = sign ? (isOurs ? Math.abs(seat.purse.confirm(sign * SubType)) : 0) : SubType;

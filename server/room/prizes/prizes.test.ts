@@ -173,16 +173,17 @@ test.each([
 });
 
 test.each([
-  ['cards', 750, 102, AutoDefine.flipFish],
-  ['a furnace', 500, 102, AutoDefine.flipFish],
-  ['a money tree', 2000, 114, AutoDefine.YaoQianShu],
-])('the table is told when a robot has finished with %s, as clients tell it for their players', (_, kind, room, report) => {
+  ['cards', 750, 102, 'RedundantResp', { Type: AutoDefine.flipFish }],
+  ['a furnace', 500, 102, 'AlchemyGainAwardReq', { CurOpCnt: 5, OpMaxCnt: 5, TotalWinScore: 200 }],
+  ['a money tree', 2000, 114, 'RedundantResp', { Type: AutoDefine.YaoQianShu }],
+] as const)('the table is told when a robot has finished with %s, as clients tell it for their players', (_, kind, room, name, report) => {
   const { table, pass, sit } = openTable({ room, robots: 1 });
   const { hear } = sit();
   const robot = [...table.seats.values()].find(({ isRobot }) => isRobot);
   const [fish] = table.sea.send(kinds.get(kind) as NonNullable<ReturnType<typeof kinds.get>>, table.clock.now());
   if (fish && robot) table.catches.settle('GameCrash', robot, fish, 20, 10, []);
-  const told = () => hear('RedundantResp').filter(({ Type, ChairID }) => Type === report && ChairID === robot?.chair).length;
+  const end = expect.objectContaining({ ...report, ChairID: robot?.chair });
+  const told = () => hear(name).filter((one) => end.asymmetricMatch(one)).length;
   const soon = told();
   pass(15);
   expect([soon, told()]).toEqual([0, 1]);

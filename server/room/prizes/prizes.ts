@@ -25,7 +25,7 @@ const wheel: Telling = ({ score, dice }) => ({ Type: FishRole.Turntable, Params:
 const shakes = [20, 50, 80];
 
 /** How many elixirs come out of a furnace. */
-const elixirs = 5;
+export const elixirs = 5;
 
 const tellings: Readonly<Record<number, Telling>> = {
   // The golden toad and the clockwork fish.

@@ -7,6 +7,7 @@ import type { Label } from '#engine/text/Label';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { observe } from '#network/message/observe';
 import { AutoDefine } from '#rules/room/AutoDefine';
+import type { Room } from '../room/parts';
 import { isAboveButtons } from '../room/seatPlaces';
 import type { Win } from '../wins/Shows';
 import type { PrizeGame } from './prizeShows';
@@ -24,11 +25,13 @@ export class SeatSign extends Component {
   words!: Label;
 
   private win!: Win;
+  private ledger!: Room['ledger'];
 
   /** Must be called before the node is added to the scene. */
-  init({ sign, signLoops, words }: PrizeGame, win: Win): void {
+  init({ sign, signLoops, words }: PrizeGame, win: Win, { ledger }: Pick<Room, 'ledger'>): void {
     const { skeleton } = this;
     this.win = win;
+    this.ledger = ledger;
     if (isAboveButtons(win.chair)) Object.assign(this.words.node, beside);
     this.words.string = words ? `${i18nMgr._getLabel(words)}...` : '';
     assets.load('skeleton', `res/ani/wanfaing/${sign}`, (_error, data) => {
@@ -39,10 +42,17 @@ export class SeatSign extends Component {
   }
 
   override onLoad(): void {
-    const { node, win } = this;
+    const { node, win, ledger } = this;
     const end = ({ ChairID = 0 }: { ChairID?: number }) => ChairID === win.chair && node.destroy();
     observe(this, 'RedundantResp', (report) => ends.includes(report.Type ?? 0) && end(report));
     observe(this, 'LuckBoxGainAwardReq', end);
+    observe(this, 'AlchemyGainAwardReq', (brew) => {
+      const { ChairID: chair = 0, TotalWinScore: score = 0 } = brew;
+      if (chair !== win.chair || brew.CurOpCnt !== brew.OpMaxCnt) return;
+      // The server may have told the win with the catch.
+      if (!win.score) Object.assign(win, { score, claim: ledger.owe(chair, score) });
+      node.destroy();
+    });
     node.runAction(sequence(delay(patience), fadeOut(0.3), removeSelf()));
   }
 

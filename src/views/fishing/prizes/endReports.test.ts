@@ -72,6 +72,30 @@ test.each([
   expect(state()).toEqual([0, 900]);
 });
 
+test.each([
+  ['with the catch', 900],
+  ['at the end', 0],
+])(
+  'the sign above a player who fans a furnace goes with the last elixir, and the win is paid once, if the server tells it %s',
+  async (_, Score) => {
+    comes();
+    hear('GameCrash', { ChairID: 1, DeadInfo: [{ ID: 1, Type: FishRole.ElixirFurnace, Params: [], Score }] });
+    await arrival();
+    const fans = (CurOpCnt: number, ChairID = 1) => {
+      hear('AlchemyGainAwardReq', { ChairID, CurOpCnt, OpMaxCnt: 5, TotalWinScore: 180 * CurOpCnt });
+      clock.play(0.2, 20);
+      return [room.node.getComponentsInChildren(SeatSign).length, GameSceneData.getPlayerScore(1)];
+    };
+    expect([fans(4), fans(5, 0), fans(5)]).toEqual([
+      [1, 0],
+      [1, 0],
+      [0, 900],
+    ]);
+    clock.play(100, 2);
+    expect(GameSceneData.getPlayerScore(1)).toBe(900);
+  },
+);
+
 test('the marshal that another player feeds disappears when that player leaves, and nothing more is shown about him', async () => {
   GameSceneData.cacheRoomInfo({ GameName: 'temple', Level: 2 });
   comes();

@@ -7,7 +7,7 @@ import type { Win } from '../wins/Shows';
 import { PrizeShow } from './PrizeShow';
 
 /** Sample data for `npm run shots`: the player at the lower left has caught a prize fish in the middle of the sea. */
-export function sampleWin(win: Partial<Win>): [Win, Pick<Room, 'cannon' | 'fish' | 'scenery'>] {
+export function sampleWin(win: Partial<Win>): [Win, Pick<Room, 'cannon' | 'fish' | 'ledger' | 'scenery'>] {
   PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: 1 });
   GameSceneData.onPlayerSitDown({ Info: [{ ChairID: 0, UserID: 1 }] });
   const claim = { chair: 0, score: 0, pay() {} };
@@ -27,9 +27,10 @@ export function sampleWin(win: Partial<Win>): [Win, Pick<Room, 'cannon' | 'fish'
   const room = {
     scenery: { shakeScreen() {}, chkMusic() {} },
     cannon: { doAutoShoot() {}, pause: () => () => {} },
+    ledger: { owe: () => claim },
     fish: { getAllFishes: () => [], getBossFishesCount: () => ({ cnt: 0, fish: null }) },
   };
-  return [{ ...whole, ...win }, room as unknown as Pick<Room, 'cannon' | 'fish' | 'scenery'>];
+  return [{ ...whole, ...win }, room as unknown as Pick<Room, 'cannon' | 'fish' | 'ledger' | 'scenery'>];
 }
 
 export const showSample = (root: Node, win: Partial<Win>) =>

@@ -92,7 +92,7 @@ export class Shows {
   /** `layer` is above the seats. */
   constructor(
     private readonly layer: Node,
-    private readonly room: Pick<Room, 'control' | 'fish' | 'high' | 'cannon' | 'scenery' | 'turns'>,
+    private readonly room: Pick<Room, 'control' | 'fish' | 'high' | 'cannon' | 'ledger' | 'scenery' | 'turns'>,
   ) {
     this.plates = new Plates(layer);
     this.celebrations = new Celebrations(room.turns);
@@ -199,7 +199,7 @@ export class Shows {
     if (!GameSceneData.isOwnChair(win.chair)) {
       win.at = plateAt(win.chair, signAt);
       showPrefab(this.room.high.signs, 'room/seatGame', win.at, (node) => {
-        node?.getComponent(SeatSign)?.init(game, win);
+        node?.getComponent(SeatSign)?.init(game, win, this.room);
         whenGone(node, over);
       });
       return;
