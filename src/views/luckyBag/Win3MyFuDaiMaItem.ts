@@ -39,7 +39,7 @@ export class Win3MyFuDaiMaItem extends PageBase {
 
   setItemInfo(period: Period): void {
     this.period = period;
-    say(this.timeLab, 'game_1508', `${period.Date}-${period.Number}`);
+    say(this.timeLab, 'game_1508', `${period.Date ?? ''}-${period.Number ?? 0}`);
     this.typeImg.shown = period.Status ? drawn : waits;
     this.show(period);
     this.seen = 0;
