@@ -14,7 +14,7 @@ export class Draws extends Component {
   costs: readonly number[] = [];
   /** Called with the number of draws. */
   draw: ClickHandler[] = [];
-  /** Called when the player has too little. A tap on the plus calls it, too, with `true`: then the player may have enough. */
+  /** Called with `false` when the player has too little, and with `true` when they tap the plus: then they may have enough. */
   lacks: ClickHandler[] = [];
   /** Whether draws that the player can't pay for look disabled. For currencies that can't be bought. */
   pales = false;
@@ -41,7 +41,7 @@ export class Draws extends Component {
 
   onDraw(_event: unknown, way: string): void {
     if (this.isEnough(Number(way))) callAll(this.draw, this.counts[Number(way)]);
-    else callAll(this.lacks);
+    else callAll(this.lacks, false);
   }
 
   onPlus(): void {

@@ -177,12 +177,16 @@ test.each([
   expect(textsOf(stage.scene?.getChildByName('Toast') ?? null)).toEqual([words]);
 });
 
-test('a player with too few tokens for a box is told how to get them', async () => {
+test('a player with too few tokens for a box, or who taps the plus beside them, is told how to get these tokens', async () => {
   Object.assign(server.answers, boxes, {
     ActivityList: () => ({ Info: [runs(3059, 1)] }),
     ActivityTokenCountResp: () => ({ Count1: 49, Count2: 19 }),
   });
-  await open();
+  const [left] = (await open()).getComponentsInChildren(Draws);
+  left?.onPlus();
+  clock.play(1);
+  expect(textsOf(stage.scene)).toContain('hero_token_ways');
+  Mgr.closeWin4();
   // The right box.
   tapText('开盒1次', clock);
   clock.play(1);

@@ -74,7 +74,7 @@ export class Activity3059 extends ActivityPage {
   }
 
   /** Explains how to get the box's tokens, and offers to lead there. */
-  onAddBtnClicked(box: string): void {
+  onAddBtnClicked(_isWish: boolean, box: string): void {
     const { title, text, go } = boxes[Number(box) as 0 | 1];
     Alert.Win3Alert({
       title: i18nMgr._getLabel(title),
