@@ -39,7 +39,7 @@ export interface Pack {
   readonly limit?: readonly [bought: number, allowed: number];
   /** Whether to show the limit as the number that can still be bought today. */
   readonly tellsLeft?: boolean;
-  /** Why it can't be bought yet. */
+  /** Why it can't be bought yet. It replaces the button, also if it is empty. */
   readonly locked?: string | undefined;
 }
 
@@ -98,7 +98,7 @@ export class PackCard extends RowBase<Pack> {
       [this.locked, locked],
     ] as const) {
       if (!words) continue;
-      if (words.node.parent) words.node.parent.active = text !== undefined;
+      if (words.node.parent) words.node.parent.active = Boolean(text);
       say(words, text ?? '');
     }
   }

@@ -38,7 +38,7 @@ export class Activity3029 extends ActivityPage {
   }
 
   private show(): void {
-    const packs = this.packs.filter(({ pay_money, id }) => pay_money === this.price && this.states.has(id));
+    const packs = this.packs.filter(({ pay_money }) => pay_money === this.price);
     this.list.fill(
       packs.map((pack): Pack => {
         const state = this.states.get(pack.id);
@@ -47,7 +47,8 @@ export class Activity3029 extends ActivityPage {
           was: FuncCfg.getMePay(Number(pack.gift_sel)),
           note: state === locked ? '购买上一档后解锁' : undefined,
           limit: [Number(state === sold), 1],
-          locked: state === locked ? 'ui_shop_locked' : undefined,
+          // A pack that the server doesn't know has no button.
+          locked: state === locked ? 'ui_shop_locked' : state === undefined ? '' : undefined,
         };
       }),
     );
