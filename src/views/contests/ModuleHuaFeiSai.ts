@@ -92,9 +92,8 @@ export class ModuleHuaFeiSai extends Component implements Part {
       this.call('contest_ready');
     }
     if (!isWaiting && this.isShown && this.hurriedFor !== moment) {
-      this.hurriedFor = moment;
+      this.hurry(moment);
       this.call('contest_hurry');
-      this.dress(hurried);
     }
     if (this.isShown && left <= counted && left > 0 && this.countedFor !== moment) {
       this.countedFor = moment;
@@ -117,8 +116,10 @@ export class ModuleHuaFeiSai extends Component implements Part {
     const [state, moment] = getNowStateAndTime();
     // If the client's clock is a little slow, it still expects the start.
     const end = state === ContestState.running ? moment : GlobalTimer.getServerTimeM() + matchLength;
-    if (this.face.shown !== 'runs') this.call('contest_fire');
+    // Players who come later see how the match stands, and are not called to the start and the last minute that they have missed.
+    if (this.isShown && this.face.shown !== 'runs') this.call('contest_fire');
     this.show('runs', end);
+    if (end - GlobalTimer.getServerTimeM() < nearness) this.hurry(end);
   }
 
   onRanks({ Info, UserRank = 0 }: ResponseOf<'PhoneBillRankResp'>): void {
@@ -149,6 +150,11 @@ export class ModuleHuaFeiSai extends Component implements Part {
     this.dress(calm);
     if (!this.isShown) this.panel.come();
     this.isShown = true;
+  }
+
+  private hurry(end: number): void {
+    this.hurriedFor = end;
+    this.dress(hurried);
   }
 
   private dress(color: number): void {
