@@ -5,9 +5,12 @@ import { playServer } from '#common/testing/server';
 import { Alert } from '#common/windows/Alert';
 import { BagData } from '#data/BagData';
 import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { loadTables } from '#data/testing/content';
+import { UserConfigData } from '#data/UserConfigData';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { Settings } from '#GameUtils/ports/Settings';
 import Chat from '../../../../resources/Win1/Win1Chat';
 import { Win1Chat } from './Win1Chat';
 
@@ -48,4 +51,14 @@ test.each([
   expect(sent).toEqual(expected);
   expect([...seen, ...textsOf(stage.scene).filter((shown) => shown.startsWith('tip_'))]).toEqual(told);
   vi.restoreAllMocks();
+});
+
+test('where the channel masks names, the chat masks those of other players', () => {
+  Settings.masksNames = () => true;
+  UserConfigData.SpreaderConfig = { chat: 1 };
+  PlayerRecord.replace({ UserID: 7, PropInfo: [], CrabProp: [] });
+  for (const UserID of [7, 8]) GameSceneData.set_chat_info({ UserID, NickName: 'Captain', UserMsg: 'hello', MsgType: 4 });
+  Mgr.showWin1('Win1Chat');
+  clock.play(0.8);
+  expect(textsOf(stage.scene).filter((text) => text.endsWith('hello'))).toEqual(['Captain: hello', 'C***n: hello']);
 });

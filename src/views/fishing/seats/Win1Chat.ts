@@ -10,6 +10,7 @@ import type { EditBox } from '#engine/controls/EditBox';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
+import { hideNickStr } from '#GameUtils/texts';
 import { ItemId } from '#rules/ItemId';
 
 /** Players from this VIP level on can chat without bullhorns. */
@@ -57,8 +58,9 @@ export class Win1Chat extends WinBase {
     this.silence.active = said.length === 0;
     for (const [i, line] of this.lines.entries()) {
       const { NickName = '', UserMsg = '', UserID } = said[i] ?? {};
-      line.string = said[i] ? `${NickName}: ${UserMsg}` : '';
-      line.node.color = UserID === PlayerRecord.UserID() ? ownColor : othersColor;
+      const isOwn = UserID === PlayerRecord.UserID();
+      line.string = said[i] ? `${isOwn ? NickName : hideNickStr(NickName)}: ${UserMsg}` : '';
+      line.node.color = isOwn ? ownColor : othersColor;
     }
   }
 }
