@@ -26,10 +26,11 @@ export class YXYYItem extends Component {
     this.controller = controller;
   }
 
-  setItemInfo({ FloorInfo, IsOpen }: Floor, index: number): void {
+  setItemInfo({ FloorInfo, IsOpen, IsLock }: Floor, index: number): void {
     this.cell = FloorInfo[index] ?? null;
     const isChoice = !IsOpen && index < TOUR_CHOICES;
-    this.show(this.cell, isChoice);
+    // Until the first cell is uncovered, a server may still send what the floor contains.
+    this.show(IsOpen && !IsLock ? null : this.cell, isChoice);
     this.light.active = isChoice && this.isKnown;
     this.plus.active = isChoice && !this.isKnown;
   }
