@@ -8,7 +8,10 @@ import { worthOf } from '#rules/looks';
 
 type Award = AwardItem | PropInfo | readonly (number | undefined)[];
 
-/** Awards in any form: items as messages have them, rows of a table ([id, count] or [id, count, seconds]), or a list of these. */
+/**
+ * Awards in any form: items as messages have them, rows of a table ([id, count], then for how many seconds and with which light), or a list
+ * of these.
+ */
 export type Awards = Award | readonly (Award | null | undefined)[] | null | undefined;
 
 export function awardItems(awards: Awards): AwardItem[] {
@@ -17,7 +20,7 @@ export function awardItems(awards: Awards): AwardItem[] {
   if (!Array.isArray(awards)) return [awards as AwardItem];
   if (typeof awards[0] !== 'number') return awards.flatMap(awardItems);
   const item = awardToPropInfo(awards);
-  return item ? [item] : [];
+  return item ? [{ ...item, Light: awards[3] }] : [];
 }
 
 /** The same awards, each with the strongest light effect. */

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
-import { awardToPropInfo } from './awardItems';
+import { awardItems, awardToPropInfo } from './awardItems';
 import { layItem } from './layItem';
 
 test.each([
@@ -12,6 +12,10 @@ test.each([
   [null, null],
 ])('the award %j becomes an item', (award, expected) => {
   expect(awardToPropInfo(award)).toEqual(expected);
+});
+
+test("a table's awards keep their light", () => {
+  expect(awardItems([[10016, 5, 0, 2]])).toEqual([{ ID: 10016, Counts: 5, Expire: 0, Light: 2 }]);
 });
 
 class CommProp extends Component {

@@ -1,5 +1,5 @@
 import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
-import type { Awards } from '#common/items/awardItems';
+import { type Awards, awardItems } from '#common/items/awardItems';
 import { Mgr } from '#common/Mgr';
 import { claimRefusals } from '#common/page/refusals';
 import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
@@ -19,6 +19,8 @@ interface PoolBox extends PointsBox {
 }
 
 const [byPacks, byPoints] = [1, 2] as const;
+/** The strongest light that doesn't cover the award. */
+const brightest = 3;
 
 /** The pool of the season's packs. Every pack opens a step in each of two lines: one counts packs, the other one their points. */
 export class Win3SJGift extends WinBase {
@@ -57,6 +59,11 @@ export class Win3SJGift extends WinBase {
 }
 
 function boxesOf(GetType: PoolBox['GetType'], row: string, step: number, states: readonly number[]): PoolBox[] {
-  const awards = (FuncCfg.getDefineValue(row)?.Value5 ?? []) as Awards[];
-  return awards.map((each, i) => ({ GetType, GetID: i + 1, at: step * (i + 1), awards: each, taken: states[i] === seasonStates.claimed }));
+  const prizes = (FuncCfg.getDefineValue(row)?.Value5 ?? []) as Awards[];
+  return prizes.map((prize, i): PoolBox => {
+    // Only what can be claimed sparkles.
+    const light = states[i] === seasonStates.claimable ? brightest : 0;
+    const awards = awardItems(prize).map((item) => ({ ...item, Light: Math.min(light, item.Light ?? 0) }));
+    return { GetType, GetID: i + 1, at: step * (i + 1), awards, taken: states[i] === seasonStates.claimed };
+  });
 }
