@@ -26,7 +26,7 @@ interface Options {
   canLoad?: () => void;
   /** Whether a prefab stays hidden behind the start screen, so that it needs no pictures. */
   hides?: (path: string) => boolean;
-  /** Called when a picture or another file of the content can't be loaded. */
+  /** Called when a window's code, a picture or another file can't be loaded. */
   misses?: () => void;
 }
 

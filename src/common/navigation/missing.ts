@@ -13,26 +13,32 @@ export function tellMissing(): void {
   handOver();
 }
 
-/** The scenes in which the player was asked to reload the page because of a missing file. */
+/** The scenes in which the player was asked to reload the page. */
 const asked = new WeakSet<object>();
+/** Whether the server is being asked for its version. */
+let isAsking = false;
 
-/** Called when a picture or another file of the game's content can't be loaded. Many may be missing, so each scene asks only once. */
+/** Called when a file of the game can't be loaded. Many may be missing, so the player is asked only once in each scene. */
 export function missFile(): void {
   whenSceneRuns(() => {
     const scene = sceneBase();
-    if (!scene || asked.has(scene)) return;
-    asked.add(scene);
-    void offerIfOutdated();
+    if (scene && !asked.has(scene)) void offerIfOutdated();
   });
 }
 
 async function offerIfOutdated(): Promise<void> {
-  if (await host.isOutdated()) offerNewPage();
+  if (isAsking) return;
+  isAsking = true;
+  const isOutdated = await host.isOutdated();
+  isAsking = false;
+  if (isOutdated) offerNewPage();
 }
 
 /** Asks the player to reload the page: its version is out of date, and only the new one can load the file. */
 function offerNewPage(): void {
+  const scene = sceneBase();
+  if (scene) asked.add(scene);
   closeAlertTxt();
   const params = alertParams({ txt: 'tip_198', desc1: 'game_1357', desc1Func: () => host.restart(), close: true });
-  sceneBase()?.showWin(4, 'Win3Alert', (window) => (window.getComponent('Win3Alert') as ScriptOf<'Win3Alert'> | null)?.setParams(params));
+  scene?.showWin(4, 'Win3Alert', (window) => (window.getComponent('Win3Alert') as ScriptOf<'Win3Alert'> | null)?.setParams(params));
 }

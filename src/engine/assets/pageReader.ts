@@ -32,7 +32,7 @@ export function pageReader(folder: string, prefab: AssetReader['prefab'], misses
     return persist(() => decode(bytes));
   };
   return {
-    prefab,
+    prefab: (path) => prefab(path).catch(miss),
     async json(file) {
       // Files that the page's head preloads are only available to the page itself, not to the worker.
       if (document.querySelector(`link[href="${folder}${file}"]`)) return fetchJson(folder + file);

@@ -2,6 +2,7 @@
 const triesOnce = /firefox/i.test(globalThis.navigator?.userAgent);
 /** Whether an import has failed. Safari then also needs the files in its cache before it tries again. */
 let hasFailed = false;
+/** Files that the browser has, or is loading. */
 const brought = new Map<string, Promise<void>>();
 
 /**
@@ -11,7 +12,10 @@ const brought = new Map<string, Promise<void>>();
 export async function importScript<Script>(run: () => Promise<Script>, files: readonly string[] = []): Promise<Script> {
   if (triesOnce || hasFailed) await Promise.all(files.map(bring));
   try {
-    return await run();
+    const script = await run();
+    // The server may have replaced them by a newer version, but the browser needs them no more.
+    for (const file of files) brought.set(file, Promise.resolve());
+    return script;
   } catch (error) {
     hasFailed = true;
     throw error;
