@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { dirname, join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { promisify } from 'node:util';
 import { brotliCompress } from 'node:zlib';
@@ -22,6 +22,9 @@ const sources = [
   ...['chunks', 'earlyFiles', 'icon', 'startLogo'].map((name) => `tools/${name}.ts`),
 ];
 
+/** Where a new page is built. Players load the old one from `dist/` until the new one is complete. */
+const newPage = '.cache/page';
+
 /** Builds the page into `dist/`, unless it was already built from exactly the same sources. */
 export async function buildPage(): Promise<void> {
   await Promise.all([buildProto(), buildNames()]);
@@ -39,9 +42,24 @@ export async function buildPage(): Promise<void> {
   console.log('Building the page…');
   // Vite is imported only when it is needed, because loading it takes as long as the rest of a start without changes.
   const { build } = await import('vite');
-  await build({ configLoader: 'native', logLevel: 'warn' });
+  await build({ configLoader: 'native', logLevel: 'warn', build: { outDir: newPage } });
   await packFirst();
+  replacePage();
   writeFileSync(mark, print);
+}
+
+/** Replaces the old page while players load it: first come the new files, then the index that names them. The old files go last. */
+function replacePage(): void {
+  const index = join(newPage, 'index.html');
+  for (const file of [...filesIn(newPage).filter((one) => one !== index), index]) {
+    const place = join('dist', relative(newPage, file));
+    mkdirSync(dirname(place), { recursive: true });
+    // Nobody may load half a file: browsers would keep it for a year.
+    copyFileSync(file, `${place}.new`);
+    renameSync(`${place}.new`, place);
+  }
+  for (const file of filesIn('dist')) if (!existsSync(join(newPage, relative('dist', file)))) rmSync(file);
+  rmSync(newPage, { recursive: true });
 }
 
 /**
@@ -50,9 +68,8 @@ export async function buildPage(): Promise<void> {
  */
 async function packFirst(): Promise<void> {
   const isFirst = /^(start|login|lobby|room|config|texts|sounds)\b.*\.js(on)?$/;
-  const files = ['dist/assets', 'dist/content'].flatMap((folder) =>
-    readdirSync(folder).map((name) => ({ name, file: join(folder, name) })),
-  );
+  const folders = ['assets', 'content'].map((name) => join(newPage, name));
+  const files = folders.flatMap((folder) => readdirSync(folder).map((name) => ({ name, file: join(folder, name) })));
   const pack = async ({ file }: { file: string }) => writeFileSync(`${file}.br`, await promisify(brotliCompress)(readFileSync(file)));
   await Promise.all(files.filter(({ name }) => isFirst.test(name)).map(pack));
 }
