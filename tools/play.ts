@@ -2,6 +2,9 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { serve } from './serve';
 
+// The disk with the log may be full, or the program that reads it may have ended. The game goes on without it.
+for (const output of [process.stdout, process.stderr]) output.on('error', () => {});
+
 // The server starts before the pictures are drawn: if its port or its accounts are in use, the player learns it at once.
 const server = await serve({ port: Number(process.env.PORT ?? 30000), page: 'dist', director: process.env.DIRECTOR === '1' });
 // Drawing takes gigabytes of memory, which are only free again when the process ends. So it has a process of its own, while this one stays.
