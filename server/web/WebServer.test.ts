@@ -131,6 +131,14 @@ describe('the web backend', () => {
     expect(lines).toEqual([expect.stringContaining(`more than ${limits.pieces} pieces`)]);
   });
 
+  it.each([
+    [{}, 'http://sea.example'],
+    [{ 'X-Forwarded-Proto': 'https' }, 'https://sea.example'],
+  ])('knows under which address a player with the headers %o has reached it', async (headers, origin) => {
+    const { port } = await startTestServer({ features: { here: { web: { 'GET /here': (request) => request.origin } } } });
+    expect(String((await call(port, '/here', { headers: { Host: 'sea.example', ...headers } })).body)).toBe(origin);
+  });
+
   it('sends a device’s cookie back, so that Safari keeps it, but no other cookie', async () => {
     const { port } = await startTestServer({ features: { echo } });
     const cookiesFor = async (Cookie: string) => (await call(port, '/echo', { headers: { Cookie } })).headers['set-cookie'];

@@ -77,7 +77,7 @@ export class WebServer {
       const called = {
         path: pathname,
         address,
-        origin: `http://${request.headers.host}`,
+        origin: `${isSecure(request) ? 'https' : 'http'}://${request.headers.host}`,
         query: Object.fromEntries(searchParams),
       };
       const reply = await handler({ ...called, body: await readBody(request) }, this.world);
@@ -95,11 +95,14 @@ export class WebServer {
  * Sends the cookie with the device's id back. Safari deletes everything that a page has stored by itself if the player stays away for a week,
  * and a guest would lose the account. Cookies from the server stay. Only used for answers that no proxy may store for other players.
  */
-function keepDevice({ headers }: IncomingMessage, response: ServerResponse): void {
-  const cookie = headers.cookie?.split('; ').find((one) => one.startsWith(`${deviceCookie}=`));
-  const secure = headers['x-forwarded-proto'] === 'https' ? '; Secure' : '';
+function keepDevice(request: IncomingMessage, response: ServerResponse): void {
+  const cookie = request.headers.cookie?.split('; ').find((one) => one.startsWith(`${deviceCookie}=`));
+  const secure = isSecure(request) ? '; Secure' : '';
   if (cookie) response.setHeader('Set-Cookie', `${cookie}; Max-Age=${365 * 86_400}; Path=/; SameSite=Lax${secure}`);
 }
+
+/** Whether the caller uses https. Only a proxy can offer it. */
+const isSecure = ({ headers }: IncomingMessage): boolean => headers['x-forwarded-proto'] === 'https';
 
 function written(reply: unknown): [type: string, text: string] {
   if (reply instanceof HtmlPage) return ['text/html; charset=utf-8', reply.html];
