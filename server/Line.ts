@@ -25,6 +25,8 @@ export class Line {
   private outbox: Uint8Array[] = [];
   /** Seconds since the client's last message. */
   private quiet = 0;
+  /** How many packets the client has sent. */
+  packets = 0;
   private work: Promise<unknown> = Promise.resolve();
   /** How many messages wait to be handled. */
   private waiting = 0;
@@ -131,6 +133,7 @@ export class Line {
   private receive(packet: RawData, isBinary: boolean): void {
     if (this.isGone) return;
     this.quiet = 0;
+    this.packets++;
     const { frames, fault } = isBinary ? readFrames(packet as Buffer) : { frames: [], fault: 'a text where frames are expected' };
     const { length } = packet as Buffer;
     if (this.waiting + frames.length > limits.waitingMessages || this.bytes + length > limits.waitingBytes) {

@@ -41,6 +41,11 @@ export class Player {
     return this.line.address;
   }
 
+  /** How many packets the client has sent. */
+  get packets(): number {
+    return this.line.packets;
+  }
+
   /** False once the player has left or logged in elsewhere. Then nothing is sent any more. */
   get isThere(): boolean {
     return this.line.player === this;

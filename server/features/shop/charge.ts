@@ -31,6 +31,9 @@ const luckyMoney = [OfferFamily.LuckyDice, OfferFamily.LuckyWheel];
  */
 const unheard = kept('charges', () => ({ waiting: [] as Charge[], untaken: [] as Charge[] }));
 
+/** The purchases that a player was told of, with the number of packets that the client had sent by then. */
+const toldTo = new WeakMap<Player, { told: Charge; packets: number }[]>();
+
 /** What a payment brings. `Expire` is for how many seconds an item lasts. */
 type Items = Award[];
 
@@ -82,6 +85,7 @@ export function charge(world: World, account: Account, goods: Goods, withVoucher
   // Clients can't show a draw at a table.
   if (!player || (isPlaying && isDraw)) unheard(account).waiting.push(told);
   else if (isDraw) unheard(account).untaken.push(told);
+  else toldTo.set(player, [...(toldTo.get(player) ?? []), { told, packets: player.packets }]);
   // At a table the gold goes into the seat's purse, so clients are told of it separately.
   if (isPlaying || isOfRooms) player?.send('ChargeInGame', { ...told, Award: isDraw ? [] : items.filter(({ ID }) => ID === ItemId.Gold) });
   else player?.send('ChargeInLobbery', told);
@@ -97,6 +101,15 @@ function hand(account: Account, items: Items, now: number): void {
     items.filter(({ Expire }) => !Expire),
   );
   for (const { ID, Expire } of items) if (Expire) lend(account, ID, Expire, now);
+}
+
+/**
+ * To be called when a player leaves. If the client has sent nothing since it was told of a purchase, the connection may have been lost
+ * before, for example while a phone showed the payment page.
+ */
+export function doubtTold(player: Player): void {
+  const doubtful = (toldTo.get(player) ?? []).filter(({ packets }) => packets === player.packets);
+  unheard(player.account).waiting.push(...doubtful.map(({ told }) => told));
 }
 
 /** To be called after a login. Tells the player what was paid in the meantime. The balances in the login's answer already include it. */

@@ -62,6 +62,22 @@ it('sells each order once, for the price in the tables, to players in the lobby,
   expect(await again.next('ChargeInLobbery')).toMatchObject({ Type: 1, UserID: user });
 });
 
+it('tells a player again of a purchase if the connection was lost before the client sent anything else', async () => {
+  const { port } = await startTestServer({ director: true });
+  await Visitor.enter(port, 'anna');
+  expect(await buy(port, 'anna', goods, 'a')).toBe(true);
+  await direct(port, 'drop', { who: 'anna' });
+  const again = await Visitor.comeBack(port, 'anna');
+  expect(await again.next('ChargeInLobberyAgain')).toMatchObject({ Type: 8, Cached: 1 });
+  again.send('SyncTime');
+  await again.next('SyncTime');
+  await direct(port, 'drop', { who: 'anna' });
+  const last = await Visitor.comeBack(port, 'anna');
+  last.send('SyncTime');
+  await last.next('SyncTime');
+  expect(last.heardOf('ChargeInLobberyAgain')).toEqual([]);
+});
+
 it('an order brings what its page has shown or nothing, and the page shows the same when it is loaded again', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');

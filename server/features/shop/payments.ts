@@ -14,7 +14,7 @@ import type { World } from '../../World';
 import type { HtmlPage } from '../../web/HtmlPage';
 import { HttpError } from '../../web/HttpError';
 import type { WebRequest } from '../../web/WebRequest';
-import { charge, tellUnheard } from './charge';
+import { charge, doubtTold, tellUnheard } from './charge';
 import { type Goods, goodsOf } from './goods';
 import { isWithin, type Limit } from './limits';
 import { type End, type Order, payPage } from './payPage';
@@ -49,6 +49,7 @@ const LONGEST = 100;
 /** Sells goods, for money that isn't real. What is free or paid with vouchers needs no payment page. */
 export default {
   welcomed: tellUnheard,
+  left: doubtTold,
   messages: {
     ChargeInLobbery(player, wish) {
       if (!buy(player, wish)) throw new Refusal(ErrorCodeType.Gift_Exchange_SMoney_NoEnough);
