@@ -39,7 +39,7 @@ test('after an update, a player who opens a window that the old page can no long
   await player.entersLobby();
   await player.page.route(/\/assets\//, (route) => route.fulfill({ status: 404 }));
   await player.page.route(/:\d+\/$/, (route) =>
-    route.fulfill({ contentType: 'text/html', body: '<script src="/assets/new.js"></script>' }),
+    route.fulfill({ contentType: 'text/html', body: '<script src="/assets/new.js"></script><canvas id="game">' }),
   );
   await player.taps('shopBtn');
   await player.sees('New version detected');

@@ -112,10 +112,12 @@ export class PageHost implements Host {
   async isOutdated(): Promise<boolean> {
     try {
       const answer = await fetch(location.pathname, { cache: 'no-cache', signal: AbortSignal.timeout(patience) });
-      const { head } = new DOMParser().parseFromString(await answer.text(), 'text/html');
+      const page = new DOMParser().parseFromString(await answer.text(), 'text/html');
+      // A hotel's network may answer with its login page.
+      if (!answer.ok || !page.getElementById('game')) return false;
       const own = [...document.head.children];
       // The file names change with their contents, so comparing the names is enough.
-      return answer.ok && [...head.querySelectorAll('script[src], link')].some((file) => !own.some((one) => one.isEqualNode(file)));
+      return [...page.head.querySelectorAll('script[src], link')].some((file) => !own.some((one) => one.isEqualNode(file)));
     } catch {
       return false;
     }

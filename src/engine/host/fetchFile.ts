@@ -6,8 +6,15 @@ import { FinalError, persist } from './persist';
  */
 const patience = 15_000;
 
+/**
+ * Whether a web page was sent instead of a file. Before a guest has logged in, the network of a hotel answers everything with its login page,
+ * and the browser may even keep that as the file.
+ */
+export const isForeign = ({ headers }: Response): boolean => headers.get('Content-Type')?.startsWith('text/html') === true;
+
 /** Reads a file from the page's server. */
 export function fetchFile(address: string): Promise<Uint8Array<ArrayBuffer>> {
+  let cache: RequestCache = 'default';
   return persist(async () => {
     const stop = new AbortController();
     const giveUp = () => stop.abort(new Error(`${address}: the server doesn't answer`));
@@ -17,9 +24,10 @@ export function fetchFile(address: string): Promise<Uint8Array<ArrayBuffer>> {
       limit = clock.after(patience, giveUp);
     };
     try {
-      const response = await fetch(address, { signal: stop.signal });
+      const response = await fetch(address, { signal: stop.signal, cache });
       if (response.status >= 400 && response.status < 500) throw new FinalError(`${address}: ${response.status}`);
-      if (!response.ok) throw new Error(`${address}: ${response.status}`);
+      if (isForeign(response)) cache = 'no-cache';
+      if (!response.ok || isForeign(response)) throw new Error(`${address}: ${response.status}`);
       const parts: Uint8Array<ArrayBuffer>[] = [];
       for (const reader = response.body?.getReader(); reader; ) {
         heard();

@@ -1,3 +1,5 @@
+import { isForeign } from './fetchFile';
+
 /** Firefox never loads a script again that it once couldn't load. */
 const triesOnce = /firefox/i.test(globalThis.navigator?.userAgent);
 /** Whether an import has failed. Safari then also needs the files in its cache before it tries again. */
@@ -10,8 +12,8 @@ const brought = new Map<string, Promise<void>>();
  * that was opened while the connection was lost could never be opened again.
  */
 export async function importScript<Script>(run: () => Promise<Script>, files: readonly string[] = []): Promise<Script> {
-  if (triesOnce || hasFailed) await Promise.all(files.map(bring));
   try {
+    if (triesOnce || hasFailed) await Promise.all(files.map(bring));
     const script = await run();
     // The server may have replaced them by a newer version, but the browser needs them no more.
     for (const file of files) brought.set(file, Promise.resolve());
@@ -30,7 +32,7 @@ function bring(file: string): Promise<void> {
 }
 
 async function load(file: string): Promise<void> {
-  const answer = await fetch(`/${file}`);
-  if (!answer.ok) throw new Error(`${file}: ${answer.status}`);
+  const answer = await fetch(`/${file}`, { cache: hasFailed ? 'no-cache' : 'default' });
+  if (!answer.ok || isForeign(answer)) throw new Error(`${file}: ${answer.status}`);
   await answer.blob();
 }
