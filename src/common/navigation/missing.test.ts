@@ -7,7 +7,7 @@ import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Ui } from '#GameUtils/ports/Ui';
-import { arrival, useContent } from '../testing/content';
+import { arrival, playOn, useContent } from '../testing/content';
 import { loadWindows, tapText } from '../testing/scene';
 import { SceneBase } from '../windows/SceneBase';
 import { missFile } from './missing';
@@ -51,14 +51,27 @@ test("if a window can't be loaded, the player is told, nothing stays masked, and
   expect([toast() !== null, nextPopup.mock.calls.length]).toEqual([true, 1]);
 });
 
-test.each([
-  ['window', () => void showWin1('Win1Nothing' as 'Win1Mail')],
-  ['file', () => [missFile(), missFile()]],
-])('if the server has a newer version of the page, a missing %s leads to an offer to reload', async (_, miss) => {
+/** Lets the server have a newer version of the page. Returns what reloads the page. */
+function update() {
   onTestFinished(() => useHost());
   Object.assign(Ui, { scene: sceneName });
   const restart = vi.fn();
   useHost(Object.assign(new NoHost(), { isOutdated: async () => true, restart }));
+  return restart;
+}
+
+test('if the offer itself is missing, too, the new version is loaded at once', async () => {
+  const restart = update();
+  missFile();
+  await playOn(clock, 0.3);
+  expect(restart).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['window', () => void showWin1('Win1Nothing' as 'Win1Mail')],
+  ['file', () => [missFile(), missFile()]],
+])('if the server has a newer version of the page, a missing %s leads to an offer to reload', async (_, miss) => {
+  const restart = update();
   await loadWindows();
   miss();
   for (let i = 0; i < 3; i++) {

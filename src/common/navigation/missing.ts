@@ -1,4 +1,5 @@
 import { host } from '#engine/host/Host';
+import type { Node } from '#engine/Node';
 import { whenSceneRuns } from '#network/socket/whenSceneRuns';
 import { alertParams } from '../windows/alertParams';
 import { handOver } from './handOver';
@@ -40,5 +41,7 @@ function offerNewPage(): void {
   if (scene) asked.add(scene);
   closeAlertTxt();
   const params = alertParams({ txt: 'tip_198', desc1: 'game_1357', desc1Func: () => host.restart(), close: true });
-  scene?.showWin(4, 'Win3Alert', (window) => (window.getComponent('Win3Alert') as ScriptOf<'Win3Alert'> | null)?.setParams(params));
+  const prepare = (window: Node) => (window.getComponent('Win3Alert') as ScriptOf<'Win3Alert'> | null)?.setParams(params);
+  // Without the question there is nothing to lose: the player hasn't come further than the login.
+  scene?.showWin(4, 'Win3Alert', prepare, { gone: (end) => end === 'missing' && host.restart() });
 }
