@@ -2,6 +2,7 @@ import { once } from 'node:events';
 import { mkdirSync, readFileSync, rmdirSync, writeFileSync } from 'node:fs';
 import { connect } from 'node:net';
 import { networkInterfaces } from 'node:os';
+import { Worker } from 'node:worker_threads';
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { passes } from '#rules/season';
@@ -11,7 +12,7 @@ import { limits } from './limits';
 import { startServer } from './main';
 import { buy } from './testing/buy';
 import { call } from './testing/call';
-import { leftBy, startTestServer, testDay } from './testing/startTestServer';
+import { leftBy, startTestServer, temporaryFolder, testDay } from './testing/startTestServer';
 import { Visitor } from './testing/Visitor';
 
 it('keeps all accounts when it is killed', async () => {
@@ -37,6 +38,16 @@ it('refuses to use the accounts of another running server', async () => {
   const late = startServer({ port: 0, data, log: () => {} });
   writeFileSync(`${data}/lock`, '1');
   await expect(late).rejects.toThrow('are in use by another running server, process 1');
+});
+
+it('refuses to use the accounts of a server in another container, whose process it can’t see', async () => {
+  const data = temporaryFolder();
+  const renew = `const { utimesSync } = require('fs'); setInterval(() => utimesSync('${data}/lock', new Date(), new Date()), 500)`;
+  writeFileSync(`${data}/lock`, '999999999');
+  const other = new Worker(renew, { eval: true });
+  onTestFinished(() => void other.terminate());
+  await once(other, 'online');
+  await expect(startServer({ port: 0, data })).rejects.toThrow('are in use by another running server, process 999999999');
 });
 
 it('players lose nothing when the server’s machine is moved to another time zone', async () => {

@@ -6,6 +6,8 @@ import { join, resolve } from 'node:path';
  * program.
  */
 const ABANDONED_AFTER = 60_000;
+/** Within so many milliseconds, a running server has renewed its lock. */
+const RENEWED_WITHIN = 2500;
 
 export class FolderInUse extends Error {}
 
@@ -59,14 +61,37 @@ export class FolderLock {
   private owner(): number | undefined {
     try {
       const owner = Number(readFileSync(this.file, 'utf8'));
-      if (!(owner > 0) || Date.now() - statSync(this.file).mtimeMs > ABANDONED_AFTER) return undefined;
+      if (!(owner > 0) || this.age() > ABANDONED_AFTER) return undefined;
       // In a container each start may get the same process number as the last one.
-      if (owner === process.pid) return FolderLock.held.has(this.file) ? owner : undefined;
-      process.kill(owner, 0);
-      return owner;
-    } catch (fault) {
-      // The process exists, but belongs to another user.
-      return (fault as NodeJS.ErrnoException).code === 'EPERM' ? Number(readFileSync(this.file, 'utf8')) : undefined;
+      const isSeen = owner === process.pid ? FolderLock.held.has(this.file) : exists(owner);
+      return isSeen || this.isRenewed() ? owner : undefined;
+    } catch {
+      // The other server has just ended, and has removed its lock.
+      return undefined;
     }
+  }
+
+  private age(): number {
+    return Date.now() - statSync(this.file).mtimeMs;
+  }
+
+  /**
+   * Whether a server still renews the lock that can't be seen from here, because it runs in another container. Waits for that if the lock is
+   * new.
+   */
+  private isRenewed(): boolean {
+    if (this.age() > RENEWED_WITHIN) return false;
+    Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, RENEWED_WITHIN);
+    return this.age() < RENEWED_WITHIN;
+  }
+}
+
+function exists(id: number): boolean {
+  try {
+    process.kill(id, 0);
+    return true;
+  } catch (fault) {
+    // The process belongs to another user.
+    return (fault as NodeJS.ErrnoException).code === 'EPERM';
   }
 }
