@@ -32,7 +32,10 @@ const child = spawn(process.execPath, ['--import', 'tsx', join(root, 'tools', `$
   stdio: 'inherit',
 });
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
-child.on('exit', (code, signal) => process.exit(signal ? 1 : (code ?? 1)));
+child.on('exit', (code, signal) => {
+  if (signal === 'SIGKILL') console.error('\nThe system has ended this command, probably because there was too little memory.');
+  process.exit(signal ? 1 : (code ?? 1));
+});
 
 /** Runs npm only if the list of packages has changed since the last time. */
 function installPackages() {
