@@ -17,7 +17,7 @@ const end = async (code: number) => {
   await stopped;
   process.exit(code);
 };
-for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => end(0));
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => end(0));
 
 const [fault] = await once(builder, 'exit');
 if (fault !== 0) await end(1);

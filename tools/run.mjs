@@ -31,7 +31,7 @@ const child = spawn(process.execPath, ['--import', 'tsx', join(root, 'tools', `$
   env: { ...forDrawing, ...process.env },
   stdio: 'inherit',
 });
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => child.kill(signal));
 child.on('exit', (code, signal) => {
   if (signal === 'SIGKILL') console.error('\nThe system has ended this command, probably because there was too little memory.');
   process.exit(signal ? 1 : (code ?? 1));
