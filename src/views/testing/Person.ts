@@ -103,6 +103,8 @@ export class Person {
 
   async goesHome(): Promise<void> {
     await this.until('the lobby', async () => {
+      // On a slow connection, the lobby comes only now. Its windows stay open.
+      if (this.scene === 'ViewMain') return true;
       this.closesAll();
       for (const what of ['closeBtn', 'menu/fold', 'menu/row/leave', 'Confirm', 'toLobby', 'Confirm']) await this.taps(what);
       if (this.scene === 'ViewLogin') await this.goesOn();
