@@ -401,6 +401,11 @@ test('an automatic item is switched off when the server refuses it', () => {
   expect([sent, G.SUODINGAUTO]).toEqual([[['UseProp', { PID: 10001, Counts: 1 }]], false]);
 });
 
+function touchSea(): void {
+  finger.down({ x: 700, y: 400 });
+  finger.up();
+}
+
 /** The names of the visible buttons for events and gifts, in the columns and outside of them. */
 function entriesOf(): string[] {
   const { xshdBtn, xsflBtn, left2 } = ui.extraLayer;
@@ -419,8 +424,19 @@ test.each([
   clock.play(3, 30);
   const before = [...seen];
   tell();
+  touchSea();
   clock.play(3, 30);
   expect([before, seen]).toEqual([[], [`showWin1 ${name}`]]);
+});
+
+test('a festival greets players who have just come after their first touch, so that its window can’t catch their first shots', () => {
+  enterRoom({ GameName: 'by', Level: 2, MinCannon: 10, MaxCannon: 90 });
+  answer('SCOpenQHSD', {});
+  clock.play(10, 30);
+  const before = [...seen];
+  touchSea();
+  clock.play(3, 30);
+  expect([before, seen]).toEqual([[], ['showWin1 Win1NewPlayerQiHangShengDian']]);
 });
 
 test('no window opens by itself while the player taps, or holds a finger on the sea', () => {
@@ -429,8 +445,7 @@ test('no window opens by itself while the player taps, or holds a finger on the 
   answer('LongnvSurpriseGiftResp', { IsActive: true, LeftSeconds: 60 });
   for (let wins = 0; wins < 2; wins++) LNotificationCenter.postNotification(NotifyKey.checkJxLBInfo);
   for (let i = 0; i < 6; i++) {
-    finger.down({ x: 700, y: 400 });
-    finger.up();
+    touchSea();
     clock.play(0.8, 30);
   }
   finger.down({ x: 700, y: 400 });

@@ -67,12 +67,16 @@ test('a window that loads slowly doesn’t open if the player has gone on playin
   const loading: (() => void)[] = [];
   const load = vi.spyOn(ResManager.instance(), 'loadPrefab').mockImplementation((_path, done) => loading.push(() => done(null, null)));
   hear('SCOpenQHSD', {});
+  const finger = new Finger(clock);
+  const touchSea = () => {
+    finger.down({ x: 700, y: 400 });
+    finger.up();
+  };
+  touchSea();
   clock.play(4, 60);
   load.mockRestore();
   const seen = [Mgr.isWaiting(), loading.length > 0];
-  const finger = new Finger(clock);
-  finger.down({ x: 700, y: 400 });
-  finger.up();
+  touchSea();
   for (const loaded of loading) loaded();
   seen.push(Mgr.getWin1() !== null);
   clock.play(3, 60);

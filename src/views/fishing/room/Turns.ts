@@ -143,11 +143,11 @@ export class Turns {
   /**
    * Opens a window that the player hasn't asked for, as soon as there is a calm moment. `open` opens it with `show`, unless there is
    * nothing to show any more. If the player does something else while the window is loading, it waits for the next calm moment, and `open`
-   * is called again. The same `open` only waits once, even if this function is called several times.
+   * is called again. The same `open` only waits once, even if this function is called several times. `isFree` can name other obstacles.
    */
-  whenCalm(open: (show: ShowWindow) => void): void {
+  whenCalm(open: (show: ShowWindow) => void, isFree?: () => boolean): void {
     if (this.queue.has(open)) return;
-    const calm = this.calm();
+    const calm = this.calm(isFree);
     const isDue = () => calm.lasts;
     // Also called for a window that can't be loaded. The player doesn't need to know about it.
     const done = () => this.queue.delete(open);

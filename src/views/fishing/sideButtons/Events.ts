@@ -7,6 +7,7 @@ import { ActivityData } from '#data/ActivityData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { Component } from '#engine/Component';
+import { touches } from '#engine/touch/Touches';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
@@ -43,6 +44,7 @@ export class Events {
   /** The festival's beast: its strength from 0 to 1, or the moment at which a mutant comes, in seconds on the server's clock. */
   beast: { strength: number } | { comesAt: number } | null = null;
 
+  private readonly touchesBefore = touches.count;
   private love: ResponseOf<'SCGetQiXiGift'> | null = null;
   private times: ResponseOf<'DoubleDanTimeListResp'>['Info'] = [];
   /** The button that the player has tapped, until the server has said whether its event still runs. */
@@ -70,7 +72,7 @@ export class Events {
     LNotificationCenter.addObserver(owner, NotifyKey.checkJxLBInfo, () => turns.whenCalm(this.openSurprise));
     observe(owner, 'SCOpenQHSD', () => {
       this.voyage ??= { part: 0, gold: 0 };
-      turns.whenCalm((show) => isFirstVoyage() && show('Win1NewPlayerQiHangShengDian'));
+      turns.whenCalm((show) => isFirstVoyage() && show('Win1NewPlayerQiHangShengDian'), this.hasBegun);
     });
     observe(owner, 'SCZCJBGoldRate', ({ GoldRate = 0, CurGold = 0 }) => {
       if (this.voyage) this.voyage = { part: GoldRate / 100, gold: CurGold };
@@ -116,6 +118,12 @@ export class Events {
     return GlobalTimer.getServerTimeM() < this.surpriseUntil;
   }
 
+  /**
+   * Whether the player has touched the screen since coming into the room. Until then, the player is about to fire, and a festival's greeting
+   * would catch the first shots.
+   */
+  private readonly hasBegun = (): boolean => touches.count > this.touchesBefore;
+
   private readonly openSurprise = (show: ShowWindow): void => {
     if (this.hasSurprise) show('Win1JingXiLB');
   };
@@ -124,7 +132,7 @@ export class Events {
   private beginTrial(): void {
     if (!RedPointManager.isShowCGAni || this.loves !== 'test') return;
     RedPointManager.isShowCGAni = false;
-    this.turns.whenCalm((show) => show('Win1QiXiCGStart'));
+    this.turns.whenCalm((show) => show('Win1QiXiCGStart'), this.hasBegun);
   }
 
   private onTimes(times: typeof this.times): void {
