@@ -175,8 +175,10 @@ function dueForMultiple(hasFired: boolean, calm: Calm): Step | null {
   }
   if (!isNew(row) || awaitsTasks()) return null;
   const where = byMultiple[row.unlockmultiple];
-  if (row.windowstyle > 0) openOnce(row, calm);
-  else if (row.needguide > 0 && where) return { guide: row, where };
+  if (row.windowstyle > 0) {
+    // Players who have just come are about to fire, and the window would catch their first shots.
+    if (hasFired) openOnce(row, calm);
+  } else if (row.needguide > 0 && where) return { guide: row, where };
   return null;
 }
 

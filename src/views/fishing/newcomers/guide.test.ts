@@ -163,15 +163,21 @@ test.each([
   [70, 'Win2FirstCharge'],
   [1000, 'Win1WanFaPreview'],
   [10_000, 'Win1WanFaPreview'],
-])('with the multiple %i the window %s opens by itself, once, also for players who come with that multiple', (cannon, name) => {
+])('with the multiple %i the window %s opens by itself, once, when players who come with that multiple have fired', (cannon, name) => {
   NewHandData.saveNewHandTaskInfo(null);
   const opened = () => {
     come(cannon);
     hear('BYTaskInfoReq', { Info: [{ ID: 1, Cnum: 3 }] });
-    clock.play(2, 30);
-    return Mgr.getwinName().find(Boolean);
+    return [() => {}, () => room.ui.doShoot([{ x: 100, y: 300 }])].map((does) => {
+      does();
+      clock.play(2, 30);
+      return Mgr.getwinName().find(Boolean);
+    });
   };
-  expect([opened(), opened()]).toEqual([name, undefined]);
+  expect([opened(), opened()]).toEqual([
+    [undefined, name],
+    [undefined, undefined],
+  ]);
 });
 
 test('players who reach the second sea by a purchase are invited there once, however many quests the purchase completes', () => {
