@@ -160,6 +160,10 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
     return this.extraLayer.running.nextPlace;
   }
 
+  showEvents(shown: boolean): void {
+    this.extraLayer.running.node.active = shown;
+  }
+
   point(guide: GuideRow, at: () => Node): void {
     this.guide.show(guide, at);
   }

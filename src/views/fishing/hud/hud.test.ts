@@ -354,16 +354,26 @@ test.each([
   expect(greeted).toEqual([expected]);
 });
 
-test("a tap on the player's cannon opens its menu, and a second tap closes it", () => {
-  const menu = seats.own.cannonMenu;
-  const tap = () => {
-    finger.down(seats.seats[0]?.cannonPoint ?? { x: 0, y: 0 });
-    finger.up();
-    clock.play(0.7);
-    return menu.node.active;
-  };
-  expect([tap(), seats.own.aside.active, tap(), seats.own.aside.active]).toEqual([true, false, false, true]);
-});
+test.each([
+  ['left', 0, true],
+  ['right', 3, false],
+])(
+  "a tap on the player's cannon at the %s opens its menu instead of the buttons in its place, and a second tap closes it",
+  (_side, chair, hasEvents) => {
+    enterRoom(undefined, 1000, chair);
+    const shown = [seats.own.cannonMenu.node, seats.own.aside, ui.extraLayer.running.node];
+    const tap = () => {
+      finger.down(seats.getCannonWorldPos(chair) ?? { x: 0, y: 0 });
+      finger.up();
+      clock.play(0.7);
+      return shown.map(({ active }) => active);
+    };
+    expect([tap(), tap()]).toEqual([
+      [true, false, hasEvents],
+      [false, true, true],
+    ]);
+  },
+);
 
 test.each([
   [null, false, 'showMain'],

@@ -250,6 +250,8 @@ export interface Ui {
   readonly openReach: number;
   /** The place where the next temporary button at the right edge will appear. */
   readonly nextEventPlace: Point;
+  /** Shows or hides the temporary buttons. The open menu of a cannon at their side would lie behind them. */
+  showEvents(shown: boolean): void;
   /** Lets a hand point at something new as soon as no window is in the way. */
   point(guide: GuideRow, at: () => Node): void;
   /** Free coins for players who have none left: how often they were claimed today, and how often they can be. */

@@ -56,6 +56,7 @@ export class OwnSeat extends Component {
     this.cannonMenu.join(room);
     this.cannonMenu.onFolded = (isFolded) => {
       this.aside.active = isFolded;
+      this.room.ui.showEvents(isFolded || placeOf(GameSceneData.getUserChairId()).isLeft);
       this.here.opacity = isFolded ? 255 : 0;
       this.tip?.destroy();
     };
