@@ -6,15 +6,17 @@ import { Win1TaskNewbie } from '#views/tasks/Win1TaskNewbie';
 const tab = { width: 182, height: 54 } as const;
 
 /** The fish that new players should catch. */
-export default prefab(Win1TaskNewbie, ({ Window, HeroPlace, Spine, Frame, Tabs, Tab, Claims, Text, Button }) => (
+export default prefab(Win1TaskNewbie, ({ Window, HeroPlace, Spine, Frame, Tabs, Tab, RedPoint, Claims, Text, Button }) => (
   <Window theme="everyday" title="game_804">
     <HeroPlace x={-306} y={-292}>
       <Spine src="res/ani/captain" play="idle" scale={0.84} />
     </HeroPlace>
     <Tabs x={89} y={229}>
-      <Tab text="game_958" {...tab} x={-188} checked click={['onToggleChecked', '1']} />
-      <Tab text="game_959" {...tab} click={['onToggleChecked', '2']} />
-      <Tab text="game_960" {...tab} x={188} click={['onToggleChecked', '3']} />
+      {(['game_958', 'game_959', 'game_960'] as const).map((text, i) => (
+        <Tab text={text} {...tab} x={(i - 1) * 188} checked={i === 0} click={['onToggleChecked', `${i + 1}`]}>
+          <RedPoint bindNodes="reds" x={82} y={22} active={false} />
+        </Tab>
+      ))}
     </Tabs>
     <Frame look="panel" width={574} height={482} x={89} y={-37} />
     <Claims bind="list" claim="onClaim" pictures={0.74} width={562} height={388} x={89} y={6} />

@@ -5,6 +5,7 @@ import { fishPicture } from '#common/res/fishPicture';
 import { WinBase } from '#common/windows/WinBase';
 import type { NewbieTask, NewbieTasks } from '#data/NewbieTasks';
 import { PlayerRecord } from '#data/PlayerRecord';
+import type { Node } from '#engine/Node';
 import { newcomersUntil } from '#rules/newcomers';
 
 interface Shown extends Claim {
@@ -16,6 +17,8 @@ const states: Readonly<Record<NewbieTask['IsGet'], ClaimState>> = { 1: 'claim', 
 /** What new players should catch in their first rooms. The room's button for these tasks holds the data and pays the awards. */
 export class Win1TaskNewbie extends WinBase {
   readonly list!: Rows<Shown>;
+  /** The red points of the tabs. They say on which page a reward can be claimed. */
+  readonly reds!: Node[];
 
   private tasks: NewbieTasks | null = null;
   private page = 1;
@@ -54,8 +57,11 @@ export class Win1TaskNewbie extends WinBase {
   }
 
   private draw(): void {
-    const tasks = this.tasks?.all.filter(({ Page }) => Page === this.page) ?? [];
-    this.list.fill(tasks.map(shownAs).sort(byState));
+    const onPage = (page: number) => this.tasks?.all.filter(({ Page }) => Page === page) ?? [];
+    this.list.fill(onPage(this.page).map(shownAs).sort(byState));
+    this.reds.forEach((red, i) => {
+      red.active = onPage(i + 1).some(({ IsGet }) => IsGet === 1);
+    });
   }
 }
 

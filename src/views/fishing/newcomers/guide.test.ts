@@ -22,6 +22,7 @@ import Win1WanFaPreview from '../../../../resources/Win1/Win1WanFaPreview';
 import Win2FirstCharge from '../../../../resources/Win2/Win2FirstCharge';
 import hand from '../../../../resources/Win4/Win4NewHand';
 import { Win4NewHand } from '../../guide/Win4NewHand';
+import { Win1TaskNewbie as QuestWindow } from '../../tasks/Win1TaskNewbie';
 import { ModuleBossComing } from '../bosses/ModuleBossComing';
 import { ModuleFishCouponLotteryTip } from '../pools/ModuleFishCouponLotteryTip';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
@@ -197,13 +198,18 @@ test('players who reach the second sea by a purchase are invited there once, how
   popUp.mockRestore();
 });
 
-test('the window of the quests opens on the first page, wherever a reward can be claimed', () => {
+test('the window of the quests opens on the first page, and a red point says on which one a reward can be claimed', () => {
   come(10);
   room.ui.doShoot([{ x: 100, y: 300 }]);
   hear('BYTaskInfoReq', { Info: [{ ID: 23, Cnum: 1 }] });
   room.node.getComponentInChildren(ModuleFishUITaskNewbieLayer)?.onTaskBtnClicked();
   clock.play(1, 30);
   expect(textsOf(Mgr.getWin1())).toContain('Cfgfish_task1001');
+  expect(
+    Mgr.getWin1()
+      ?.getComponent(QuestWindow)
+      ?.reds.map(({ active }) => active),
+  ).toEqual([false, false, true]);
 });
 
 test('the card shows the next unfinished task, and each reward is booked once', () => {
