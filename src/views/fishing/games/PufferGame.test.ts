@@ -4,13 +4,19 @@ import { arrival } from '#common/testing/content';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
+import seatPuffer from '../../../../resources/Prefabs/room/seatPuffer';
 import Win1Citun from '../../../../resources/Win1/Win1Citun';
 import Win3AlertReward from '../../../../resources/Win3/Win3AlertReward';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
+import { SeatPuffer } from './SeatPuffer';
 import { Win1Citun as Puffer } from './Win1Citun';
 
 beforeAll(async () => {
-  await prepareRooms({ 'Win1/Win1Citun': Win1Citun, 'Win3/Win3AlertReward': Win3AlertReward });
+  await prepareRooms({
+    'Prefabs/room/seatPuffer': seatPuffer,
+    'Win1/Win1Citun': Win1Citun,
+    'Win3/Win3AlertReward': Win3AlertReward,
+  });
   // The pictures are missing in this test.
   reportErrorsTo(() => {});
 });
@@ -75,6 +81,19 @@ test('the window of a burst puffer stays for a while, unless the player closes i
   expect([script?.failed.awake, script?.isValid]).toEqual([true, true]);
   script?.doClick();
   expect(Mgr.getWin1()).toBeNull();
+});
+
+test.each([
+  [700, undefined],
+  [0, false],
+])("another player's puffer that has won %i is removed at once, or bursts", async (GameScore, showsPrize) => {
+  const { room, play } = sitAtTable();
+  hear('PlayerSitDown', { Info: [{ ChairID: 1, UserID: 8 }] });
+  hear('SpecialGameRespX', { ChairID: 1, GameType: 6, GameScore: 300 });
+  await play(2);
+  hear('SpecialGameRespX', { ChairID: 1, GameType: 6, GameOver: 1, GameScore });
+  hear('RedundantResp', { ChairID: 1, Type: 4, SubType: GameScore });
+  expect(room.node.getComponentInChildren(SeatPuffer)?.score.node.active).toBe(showsPrize);
 });
 
 test.each([

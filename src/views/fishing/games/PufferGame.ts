@@ -29,8 +29,9 @@ export class PufferGame {
     }, after);
   }
 
-  end(chair: number): void {
-    this.room.low.stopZhuanpanExit(chair);
+  /** A puffer that has burst stays, because the other players still have to see the burst. */
+  end(chair: number, won?: number): void {
+    if (won !== 0) this.room.low.stopZhuanpanExit(chair);
   }
 
   /** Opens the window, unless the game has ended while another win was shown. */

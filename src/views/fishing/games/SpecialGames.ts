@@ -26,8 +26,8 @@ interface Game {
   /** The kind of fish that brings the game. What the game has won is shown like a catch of that kind. */
   kind?: number;
   begin?(chair: number, message: Message): void;
-  /** Ends the game. May return what it has won and not paid yet. */
-  end?(chair: number): Winnings | undefined;
+  /** Ends the game. `won` is the score in its last message, if it has ended by itself. May return what it has won and not paid yet. */
+  end?(chair: number, won?: number): Winnings | undefined;
   /** Handles the shots of the seat's cannon during the game. `angle` is in degrees, clockwise from straight up. */
   fire?(chair: number, from: Point, angle: number): void;
   /** Whether the score in the game's last message must still be paid. All other games have paid it by then. */
@@ -69,7 +69,7 @@ export class SpecialGames {
         celebrates: true,
         rests: true,
         begin: (chair, message) => puffer.begin(chair, message),
-        end: (chair) => void puffer.end(chair),
+        end: (chair, won) => void puffer.end(chair, won),
       },
       [SpecialGame.Koi]: {
         kind: GreatFish.GoldenKoi,
@@ -147,7 +147,7 @@ export class SpecialGames {
   private end(chair: number, { GameType: type = 0, GameScore = 0 }: Message): void {
     const { kind, pays, celebrates } = this.games[type] ?? {};
     const isOwn = GameSceneData.isOwnChair(chair);
-    const claim = this.clearSpecialGameState(chair, type) ?? this.room.ledger.owe(chair, pays ? GameScore : 0);
+    const claim = this.clearSpecialGameState(chair, type, GameScore) ?? this.room.ledger.owe(chair, pays ? GameScore : 0);
     if (!kind || GameScore <= 0 || !GameSceneData.getPlayerData(chair)) claim.pay();
     else if (celebrates && !isOwn) {
       this.room.high.doCiTunAni(GameScore, chair);
@@ -158,10 +158,10 @@ export class SpecialGames {
     else this.tell(chair, kind, GameScore, claim);
   }
 
-  private clearSpecialGameState(chair: number, type: number): Winnings | undefined {
+  private clearSpecialGameState(chair: number, type: number, won?: number): Winnings | undefined {
     GameSceneData.clearSpecialGameType(chair);
     if (GameSceneData.isOwnChair(chair)) this.release();
-    return GameSceneData.getPlayerData(chair) ? this.games[type]?.end?.(chair) : undefined;
+    return GameSceneData.getPlayerData(chair) ? this.games[type]?.end?.(chair, won) : undefined;
   }
 
   private release(): void {
