@@ -72,14 +72,20 @@ test("the puffer's prize is counted up in its own window, and paid when that has
 
 test('the window of a burst puffer stays for a while, unless the player closes it', async () => {
   const { play } = sitAtTable();
-  hear('SpecialGameRespX', { ChairID: 0, GameType: 6, GameScore: 300 });
-  await play(2);
-  const script = Mgr.getWin1()?.getComponent(Puffer);
-  hear('DolphinHitResp', { ChairID: 0, GameScore: 0 });
-  hear('SpecialGameRespX', { ChairID: 0, GameType: 6, GameOver: 1, GameScore: 0 });
-  await play(2);
-  expect([script?.failed.awake, script?.isValid]).toEqual([true, true]);
+  const burst = async () => {
+    hear('SpecialGameRespX', { ChairID: 0, GameType: 6, GameScore: 300 });
+    await play(2);
+    hear('DolphinHitResp', { ChairID: 0, GameScore: 0 });
+    hear('SpecialGameRespX', { ChairID: 0, GameType: 6, GameOver: 1, GameScore: 0 });
+    await play(2);
+    return Mgr.getWin1()?.getComponent(Puffer);
+  };
+  const script = await burst();
+  expect(script?.failed.awake).toBe(true);
   script?.doClick();
+  expect(Mgr.getWin1()).toBeNull();
+  expect(await burst()).toBeTruthy();
+  await play(3);
   expect(Mgr.getWin1()).toBeNull();
 });
 

@@ -97,7 +97,8 @@ export class Win1Citun extends WinBase {
     });
     this.schedule(this.onTimeCount, 1);
     this.onTimeCount();
-    this.scheduleOnce(this.close, longest);
+    // A callback of its own: `close` is scheduled after a burst, and scheduling it twice would only change the first timer.
+    this.scheduleOnce(() => this.close(), longest);
     this.scheduleOnce(() => (this.rules.active = false), told);
   }
 
