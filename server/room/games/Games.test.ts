@@ -117,6 +117,16 @@ describe('Games', () => {
     }
   });
 
+  it.each([['the rocket of a robot has burst', SpecialGame.Rocket, 11.5]])('a game goes on until %s', (_, type, seconds) => {
+    const { table, pass } = openTable({ robots: 3 });
+    const robot = [...table.seats.values()][0] as Guest['seat'];
+    for (let i = 0; i < 5; i++) {
+      table.games.begin(robot, type, pot, price);
+      pass(seconds);
+      expect(table.games.typeAt(robot)).toBe(type);
+    }
+  });
+
   it('a player who sits down during a game is told of it', () => {
     const { table, sit } = openTable();
     table.games.begin(sit().seat, SpecialGame.Laser, pot, price);

@@ -6,6 +6,8 @@ import { Hunt } from './Hunt';
 const WAITS = 12;
 const FLIES = 10;
 const SLOWNESS = 5;
+/** Seconds for which players then see a robot's rocket burst. The client of a player tells by itself when its rocket has burst. */
+const BURSTS = 0.5;
 
 /** The rocket kills fish that it meets on its way. The whole win is paid when it has burst. */
 export class Rocket extends Hunt {
@@ -15,8 +17,7 @@ export class Rocket extends Hunt {
   launch(Angle = 0): void {
     if (this.isFlying) return;
     this.isFlying = true;
-    // Robots have no client that could be late.
-    this.endsAt = this.table.clock.now() + (this.seat.isRobot ? FLIES : FLIES + SLOWNESS) * 1000;
+    this.endsAt = this.table.clock.now() + (FLIES + (this.seat.isRobot ? BURSTS : SLOWNESS)) * 1000;
     this.table.tell('RocketFire', { ChairID: this.seat.chair, Angle, GameTime: FLIES });
   }
 
