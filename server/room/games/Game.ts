@@ -15,14 +15,12 @@ export interface TableOfGames extends TableForParts {
   readonly dragonKing: DragonKing;
 }
 
-/** Milliseconds until a robot begins. */
-const HESITATES = 1200;
-
 /** A special game that a seat has won with a catch. Its win was drawn with the catch, and doesn't depend on how well it is played. */
 export abstract class Game {
   /** After how many seconds it ends by itself. */
   protected abstract readonly lasts: number;
-  /** Milliseconds between two moves of a robot. */
+  /** Milliseconds until a robot makes its first move, and between two moves. */
+  protected readonly hesitates: number = 1200;
   protected readonly pace: number = 1200;
   protected endsAt = 0;
   /** The coins that it has won so far. */
@@ -51,7 +49,7 @@ export abstract class Game {
   begin(more: Start): void {
     const now = this.table.clock.now();
     this.endsAt = now + this.lasts * 1000;
-    this.movesAt = now + HESITATES;
+    this.movesAt = now + this.hesitates;
     this.table.tell('SpecialGameRespX', { ...this.start, ...more });
   }
 

@@ -117,7 +117,10 @@ describe('Games', () => {
     }
   });
 
-  it.each([['the rocket of a robot has burst', SpecialGame.Rocket, 11.5]])('a game goes on until %s', (_, type, seconds) => {
+  it.each([
+    ['the rocket of a robot has burst', SpecialGame.Rocket, 11.5],
+    ['the puffer of a robot has been seen', SpecialGame.Puffer, 2.4],
+  ])('a game goes on until %s', (_, type, seconds) => {
     const { table, pass } = openTable({ robots: 3 });
     const robot = [...table.seats.values()][0] as Guest['seat'];
     for (let i = 0; i < 5; i++) {

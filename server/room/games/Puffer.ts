@@ -13,6 +13,8 @@ const BLOWS = 3;
 /** Each blow raises the puffer's prize. The player may take it at any time, but loses it if the puffer bursts. */
 export class Puffer extends Game {
   protected readonly lasts = WAITS + SLOWNESS;
+  /** The other players only see the puffer a second after the catch, and then want to look at it. */
+  protected override readonly hesitates = 2500;
   private readonly first = this.left;
   private blows = 0;
 
