@@ -1,10 +1,9 @@
 import type { RequestOf } from '#proto/messages';
-import type { Start } from './Game';
+import { SLOWNESS, type Start } from './Game';
 import { Hunt } from './Hunt';
 
-/** Seconds until it falls by itself, and by which clients may be late. */
+/** Seconds until it falls by itself. */
 const WAITS = 12;
-const SLOWNESS = 5;
 /** For how many milliseconds it falls. */
 const FALLS = 2200;
 
@@ -25,7 +24,7 @@ export class FireRain extends Hunt {
   }
 
   protected get terms(): Start {
-    return { GameTime: WAITS, GameTimes: 1, Cannon: this.price };
+    return { GameTime: this.waits, GameTimes: 1, Cannon: this.price };
   }
 
   protected aim({ x, y }: { x: number; y: number }, FishID: number[]): void {

@@ -15,6 +15,9 @@ export interface TableOfGames extends TableForParts {
   readonly dragonKing: DragonKing;
 }
 
+/** Seconds by which clients may be late. */
+export const SLOWNESS = 5;
+
 /** A special game that a seat has won with a catch. Its win was drawn with the catch, and doesn't depend on how well it is played. */
 export abstract class Game {
   /** After how many seconds it ends by itself. */
@@ -53,6 +56,11 @@ export abstract class Game {
     this.table.tell('SpecialGameRespX', { ...this.start, ...more });
   }
 
+  /** Tells a client that has just come about the game. */
+  show(guest: Seat): void {
+    guest.send('SpecialGameRespX', this.start);
+  }
+
   /** To be called several times a second. */
   advance(now: number): void {
     if (now >= this.endsAt) this.finish();
@@ -69,6 +77,12 @@ export abstract class Game {
   }
 
   protected abstract get terms(): Start;
+
+  /** For how many more seconds clients wait for their player. */
+  protected get waits(): number {
+    const left = Math.round((this.endsAt - this.table.clock.now()) / 1000) - SLOWNESS;
+    return Math.max(1, left);
+  }
 
   /** Makes a move for a robot, which has no client that could play. */
   protected move(_now: number): void {}

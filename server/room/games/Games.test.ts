@@ -145,4 +145,18 @@ describe('Games', () => {
     table.resume(seat, seat.sitter);
     expect(hear('SpecialGameRespX')).toMatchObject([{ GameTime: 60 }, { GameScore: 1400, GameTimes: 2, GameTime: 40 }]);
   });
+
+  it('a player who reconnects is told how long a rocket still waits or flies', () => {
+    const { table, pass, sit } = openTable();
+    const { seat, hear } = sit();
+    const returns = () => {
+      pass(4);
+      table.resume(seat, seat.sitter);
+    };
+    table.games.begin(seat, SpecialGame.Rocket, pot, price);
+    returns();
+    expect(hear('SpecialGameRespX')).toMatchObject([{ GameTime: 12 }, { GameTime: 8 }]);
+    launch(table, seat, returns)();
+    expect(hear('RocketFire')).toMatchObject([{ GameTime: 10 }, { GameTime: 6 }]);
+  });
 });

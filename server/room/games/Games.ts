@@ -55,7 +55,7 @@ export class Games {
 
   /** Tells a client that has just come about all games. */
   show(guest: Seat): void {
-    for (const game of this.games.values()) guest.send('SpecialGameRespX', game.start);
+    for (const game of this.games.values()) game.show(guest);
   }
 
   /** To be called several times a second. */

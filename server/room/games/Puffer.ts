@@ -1,12 +1,11 @@
 import { AutoDefine } from '#rules/room/AutoDefine';
-import { Game, type Start } from './Game';
+import { Game, SLOWNESS, type Start } from './Game';
 
 /** Each blow raises the prize by this part of the first one, and makes it so much likelier that the puffer bursts. */
 const RISE = 0.2;
 const RISK = 0.05;
-/** Seconds until the prize is taken by itself, and by which clients may be late. */
+/** Seconds until the prize is taken by itself. */
 const WAITS = 60;
-const SLOWNESS = 5;
 /** A robot stops after about so many blows. */
 const BLOWS = 3;
 
@@ -38,8 +37,7 @@ export class Puffer extends Game {
   }
 
   protected get terms(): Start {
-    const left = Math.round((this.endsAt - this.table.clock.now()) / 1000) - SLOWNESS;
-    return { GameScore: this.left, GameTime: Math.max(1, left), GameTimes: this.blows, Cannon: this.price };
+    return { GameScore: this.left, GameTime: this.waits, GameTimes: this.blows, Cannon: this.price };
   }
 
   protected override move(): void {
