@@ -12,6 +12,7 @@ import type { MessageName } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import rocketWait from '../../../../resources/Prefabs/room/rocketWait';
 import { BombMenu } from '../bombs/BombMenu';
+import { heroStrikes } from '../room/OwnCannon';
 import { hear, openRoom, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
 
@@ -95,9 +96,14 @@ test('the automatic lock is switched off by the laser, and stays off', () => {
   expect([asked('UseProp'), G.SUODINGAUTO]).toEqual([[], false]);
 });
 
-test('a rocket starts automatically, meets fish on its way, and is paid when it has burst', async () => {
+test('a rocket waits while a hero strikes, starts automatically, meets fish on its way, and is paid when it has burst', async () => {
+  const goOn = room.room.cannon.pause(heroStrikes);
   hear('SpecialGameRespX', { ChairID: own, GameType: 14, GameTime: 3, GameTimes: 1, Cannon: 10 });
-  clock.play(4, 30);
+  finger.tap(room.node);
+  clock.play(1, 30);
+  expect(asked('RocketFire')).toEqual([]);
+  goOn();
+  clock.play(3, 30);
   expect(asked('RocketFire')).toHaveLength(1);
   for (let id = 10; id < 60; id++) comes(id, 1);
   hear('RocketFire', { ChairID: own, Angle: 5.5, GameTime: 6 });

@@ -36,8 +36,8 @@ export class Shooting implements Gun {
     ui.onTouch();
     if (!point || this.room.games.tap(point)) return;
     if (GameSceneData.chkPlayerZhaDanTou(GameSceneData.getUserChairId())) this.room.bombs.throwAt(point);
-    else if (GameSceneData.getRocketSwitch()) ui.doShoot(points);
     else if (this.room.cannon.plotBossState) Mgr.alertTxt('tip_72');
+    else if (GameSceneData.getRocketSwitch()) ui.doShoot(points);
     else if (this.room.items.runs('lock') && !seats.isjgping) {
       this.turn(point);
       this.room.items.lock.pickAt(point);
