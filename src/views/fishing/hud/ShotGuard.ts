@@ -24,7 +24,8 @@ export class ShotGuard {
     const point = leftmost(points);
     if (!point || !bullets.chkCanShoot()) return;
     if (this.canPay() || this.canPayWithWins()) seats.doShoot('left', point);
-    else this.refuse();
+    // While a koi still counts its win, the cannon only waits. It goes on when the win has been paid.
+    else if (GameSceneData.getSpecialGameType(GameSceneData.getUserChairId()) === 0) this.refuse();
   }
 
   /** What a shot costs. */
@@ -46,8 +47,8 @@ export class ShotGuard {
 
   private canPay(): boolean {
     const own = GameSceneData.getUserChairId();
-    // The shots of a special game are free.
-    if (GameSceneData.getSpecialGameType(own) > 0) return true;
+    // The shots of the laser and the rocket are free.
+    if (this.room.seats.isjgping || GameSceneData.getRocketSwitch()) return true;
     const purse = GameSceneData.isTimeTemple() ? GameSceneData.getPlayerTimeBulletCnt(own) : GameSceneData.getPlayerScore(own);
     return purse >= this.getNeedScore();
   }

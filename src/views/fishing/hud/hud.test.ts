@@ -27,6 +27,7 @@ import { CommandManager } from '#network/message/CommandManager';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { Draft, MessageName, ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
+import { SpecialGame } from '#rules/room/SpecialGame';
 import seatsPrefab from '../../../../resources/Prefabs/room/seats';
 import uiPrefab from '../../../../resources/Prefabs/room/ui';
 import { BombMenu } from '../bombs/BombMenu';
@@ -134,12 +135,14 @@ test.each([
   ['too little gold', 'by', 1, 9, 'pause true, showWin1 Win1BreakBag'],
   ['the double shot costs double', 'by', 1, 19, 'pause true, showWin1 Win1BreakBag'],
   ['too little gold, but a wheel is still showing a win', 'by', 1, 9, 'shot'],
+  ['too little gold, but a koi still counts its win', 'by', 1, 9, ''],
   ['too few time bullets', 'temple', 1, 1000, 'pause true, showWin1 Win1TimeChange'],
   ['after a refusal', 'by', 1, 1000, ''],
 ])('a shot: %s', (what, GameName, Level, gold, expected) => {
   enterRoom({ GameName, Level, MinCannon: 10, MaxCannon: 90 }, gold);
   if (what === 'the double shot costs double') room.items.states.start(0, 'double', 60);
   if (what.includes('wheel')) room.ledger.owe(0, 500);
+  if (what.includes('koi')) GameSceneData.setSpecialGameType(0, SpecialGame.Koi);
   room.shooting.notEnoughBullets = what === 'after a refusal';
   ui.doShoot([{ x: 600, y: 400 }]);
   expect(seen.join(', ')).toBe(expected);
