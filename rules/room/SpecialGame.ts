@@ -9,6 +9,9 @@ export enum SpecialGame {
   Pig = 32,
 }
 
+/** Whether a game needs the player or the cannon. The koi's doesn't: it is only a show, and the player goes on as usual. */
+export const keepsBusy = (game: number): boolean => game > 0 && game !== SpecialGame.Koi;
+
 /** Points that a player wins at a wheel. Messages report them like games that end at once. */
 export enum SpecialPoints {
   /** These come with the wheel's result instead of a message of their own. */

@@ -1,4 +1,4 @@
-import { SpecialGame } from '#rules/room/SpecialGame';
+import { keepsBusy, SpecialGame } from '#rules/room/SpecialGame';
 import type { Dice } from '../Dice';
 import type { Seat } from '../seats/Seat';
 import type { Bombs } from '../shots/Bombs';
@@ -47,7 +47,7 @@ export class Games {
   begin(seat: Seat, type: SpecialGame, pot: number, price: number, more: Start = {}): void {
     this.end(seat);
     // The game needs the cannon, so a chosen bomb head is put away.
-    if (seat.bomb) this.table.bombs.select(seat, { PID: seat.bomb });
+    if (seat.bomb && keepsBusy(type)) this.table.bombs.select(seat, { PID: seat.bomb });
     const game = new games[type](this.table, this.dice, seat, type, price, pot);
     this.games.set(seat, game);
     game.begin(more);

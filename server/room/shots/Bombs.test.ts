@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { SpecialGame } from '#rules/room/SpecialGame';
 import { openTable } from '../../testing/openTable';
 import { kinds } from '../balance/tables';
 
@@ -45,5 +46,16 @@ describe('Bombs', () => {
     table.bombs.select(anna.seat, { PID: bronze });
     table.bombs.select(anna.seat, { PID: 10018 });
     expect(anna.hear('SelectBomb').map(({ SelectType }) => SelectType)).toEqual([true, false, false]);
+  });
+
+  it('nobody can choose a bomb head while a game needs the cannon, but a koi needs nothing', () => {
+    const { table, sit } = openTable();
+    const chosen = [SpecialGame.Laser, SpecialGame.Koi].map((game) => {
+      const { seat } = sit({}, { [bronze]: 1 });
+      table.games.begin(seat, game, 1000, 10);
+      table.bombs.select(seat, { PID: bronze });
+      return seat.bomb;
+    });
+    expect(chosen).toEqual([0, bronze]);
   });
 });

@@ -1,5 +1,6 @@
 import type { RequestOf } from '#proto/messages';
 import { bombTargets } from '#rules/room/bombTargets';
+import { keepsBusy } from '#rules/room/SpecialGame';
 import { spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
 import { items, kinds } from '../balance/tables';
@@ -24,7 +25,7 @@ export class Bombs {
   /** Chooses a bomb head, or puts it away if it is chosen already. */
   select(seat: Seat, { PID = 0 }: RequestOf<'SelectBomb'>): void {
     if (!coinsOf(PID)) return;
-    const isFree = this.table.games.typeAt(seat) === 0;
+    const isFree = !keepsBusy(this.table.games.typeAt(seat));
     const isChosen = isFree && seat.bomb !== PID && (bag(seat.account).items[PID] ?? 0) > 0;
     // Clients remember each chosen bomb head separately. If two were chosen, neither could be thrown or put away.
     if (isChosen && seat.bomb) this.table.tell('SelectBomb', { ChairID: seat.chair, PID: seat.bomb, SelectType: false });

@@ -16,6 +16,7 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { ItemId } from '#rules/ItemId';
+import { keepsBusy } from '#rules/room/SpecialGame';
 import { middle } from '../effects/placeOfCatch';
 import { showPrefab } from '../effects/showPrefab';
 import type { Buying } from '../items/Buying';
@@ -169,7 +170,7 @@ export class BombMenu extends Component {
   private choose({ item, point, none = '' }: Bomb): void {
     const own = GameSceneData.getUserChairId();
     if (GameSceneData.chkPlayerZhaDanTou(own) || !gamestate.chkCanSendInFishing()) return;
-    if (GameSceneData.getSpecialGameType(own) > 0) Mgr.alertTxt('tip_92');
+    if (keepsBusy(GameSceneData.getSpecialGameType(own))) Mgr.alertTxt('tip_92');
     else if (BagData.getItemCnt(item) <= 0) Mgr.alertTxt(none);
     else {
       RecodeData.sendRecodeById(point);
@@ -188,7 +189,7 @@ export class BombMenu extends Component {
     if (PlayerRecord.Cannon() === 20) RecodeData.sendRecodeById(158);
     const own = GameSceneData.getUserChairId();
     const count = BagData.getItemCnt(ItemId.NuclearBomb);
-    if (GameSceneData.getSpecialGameType(own) > 0 || GameSceneData.chkPlayerZhaDanTou(own)) Mgr.alertTxt('tip_92');
+    if (keepsBusy(GameSceneData.getSpecialGameType(own)) || GameSceneData.chkPlayerZhaDanTou(own)) Mgr.alertTxt('tip_92');
     else if (!this.room.pushes.mineAble) Mgr.alertTxt('tip_162');
     else if (count === 0) this.buying.buy({ item: ItemId.NuclearBomb, vip: 0, use: () => this.domineClick() });
     else if (count < several) this.drop(1);

@@ -4,6 +4,7 @@ import { CannonData } from '#data/CannonData';
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { Point } from '#engine/Matrix';
 import { ItemId } from '#rules/ItemId';
+import { SpecialGame } from '#rules/room/SpecialGame';
 import type { Room } from '../room/parts';
 
 /** Decides whether the player's cannon may fire. It must not have expired, and the player must be able to pay for the shot. */
@@ -25,7 +26,7 @@ export class ShotGuard {
     if (!point || !bullets.chkCanShoot()) return;
     if (this.canPay() || this.canPayWithWins()) seats.doShoot('left', point);
     // While a koi still counts its win, the cannon only waits. It goes on when the win has been paid.
-    else if (GameSceneData.getSpecialGameType(GameSceneData.getUserChairId()) === 0) this.refuse();
+    else if (GameSceneData.getSpecialGameType(GameSceneData.getUserChairId()) !== SpecialGame.Koi) this.refuse();
   }
 
   /** What a shot costs. */

@@ -167,7 +167,8 @@ test('an item is used once however often it is tapped, and a missing one is boug
   expect(PlayerRecord.Diamond()).toBe(6);
 });
 
-test('an automatic rage continues in another room, but only when the player has touched the sea there', () => {
+test('an automatic rage continues in another room, also during a koi’s show, but only when the player has touched the sea there', () => {
+  GameSceneData.setSpecialGameType(0, SpecialGame.Koi);
   G.KUANGBAOAUTO = true;
   BagData.setItemCnt(ItemId.Rage, 2);
   clock.play(2);

@@ -18,6 +18,7 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { LS } from '#GameUtils/LS';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { SocketMananger } from '#network/socket/SocketMananger';
+import { keepsBusy } from '#rules/room/SpecialGame';
 import { secondLine } from '../room/freePlaces';
 import type { Room } from '../room/parts';
 import { isFree } from '../seats/buffs';
@@ -167,7 +168,8 @@ export class ModuleFishUseItemLayer extends Component {
 
   /** Uses an automatic item again. Switches it off when none is left. */
   private useAgain(prop: Prop): void {
-    if (!this.hasBegun || !prop.auto || !isAutomatic(prop) || GameSceneData.getSpecialGameType(GameSceneData.getUserChairId()) > 0) return;
+    if (!this.hasBegun || !prop.auto || !isAutomatic(prop)) return;
+    if (keepsBusy(GameSceneData.getSpecialGameType(GameSceneData.getUserChairId()))) return;
     if (BagData.getItemCnt(prop.item) > 0 || isFree(prop.item)) this.use(prop);
     else G[prop.auto.flag] = false;
   }
