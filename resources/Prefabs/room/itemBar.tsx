@@ -30,7 +30,7 @@ const weapons = prefab(WeaponBar, ({ Node, Picture, Use }) => (
 export default prefab(ModuleFishUseItemLayer, ({ Edge, Frame, Node, Picture, TapArea, Text, Use }) => (
   <Node name="itemBar">
     <Use prefab={marker} bind="marker" />
-    <Edge centerX={0} bottom={90}>
+    <Edge bind="place" centerX={0} bottom={90}>
       <Picture bindNode="bar" src="res/ui/room/item_bar" sliced={[30, 30, 30, 30]} y={-24} width={336} height={128} />
       <Use prefab={item} bindAll="buttons" />
       <Use prefab={item} bindAll="buttons" />

@@ -7,6 +7,7 @@ import { RecodeData } from '#data/RecodeData';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { call, delay, fadeIn, fadeOut, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
+import type { Widget } from '#engine/controls/Widget';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { clock } from '#engine/time/Clock';
@@ -19,7 +20,7 @@ import { LS } from '#GameUtils/LS';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { keepsBusy } from '#rules/room/SpecialGame';
-import { secondLine } from '../room/freePlaces';
+import { itemsRise, secondLine } from '../room/freePlaces';
 import type { Room } from '../room/parts';
 import { isFree } from '../seats/buffs';
 import type { Buying } from './Buying';
@@ -28,6 +29,8 @@ import type { ModuleItemBtn } from './ModuleItemBtn';
 import { type Prop, props } from './props';
 import type { WeaponBar } from './WeaponBar';
 
+/** The height of the items above the screen's lower edge. */
+const itemsAbove = 90;
 /** The height of the temple's weapons above the items. */
 const weaponsAbove = 92;
 /** The height of the tip above its button. */
@@ -37,6 +40,8 @@ const patience = 3000;
 
 /** The bar at the bottom of the screen with the items that the player can use. */
 export class ModuleFishUseItemLayer extends Component {
+  /** Holds the items and everything around them. */
+  place!: Widget;
   /** The plate behind the buttons. */
   bar!: Node;
   buttons!: ModuleItemBtn[];
@@ -106,7 +111,7 @@ export class ModuleFishUseItemLayer extends Component {
   }
 
   override update(dt: number): void {
-    if (stage.width !== this.width) this.arrange();
+    if (stage.width !== this.width || itemsAbove + itemsRise() !== this.place.bottom) this.arrange();
     const { fish, seats } = this.room;
     for (const [i, prop] of props.entries()) {
       const { state } = prop;
@@ -229,6 +234,8 @@ export class ModuleFishUseItemLayer extends Component {
       else node.setPosition(...narrow);
     }
     this.weapons.node.y = weaponsAbove + secondLine();
+    this.place.bottom = itemsAbove + itemsRise();
+    this.place.updateAlignment();
   }
 }
 

@@ -13,19 +13,25 @@ afterAll(() => {
 });
 
 test.each([
-  [1000, 'by'],
-  [1000, 'temple'],
-  [1334, 'by'],
-  [1334, 'temple'],
-])('on a screen with the width %i, everything leaves just enough room for the items of "%s"', (wide, GameName) => {
+  [1000, 'by', 0],
+  [1000, 'temple', 0],
+  [1334, 'by', 0],
+  [1334, 'temple', 0],
+  [1623, 'by', 40],
+])('on a screen with the width %i, everything leaves just enough room for the items of "%s"', (wide, GameName, bottom) => {
   stage.resize(wide, height);
+  (host as NoHost).safeArea = { left: 0, right: 0, top: 0, bottom };
   const { room } = openRoom({ GameName, Level: 3 });
   room.setParams({ UserID: own, ServerID: 103 });
   sitDown();
-  const areas = room.node.getComponentsInChildren(ModuleItemBtn).flatMap(({ area }) => (area.awake ? [area] : []));
+  room.ui.useItemLayer.update(0);
+  const buttons = room.node.getComponentsInChildren(ModuleItemBtn);
+  const areas = buttons.flatMap(({ area }) => (area.awake ? [area] : []));
   const top = Math.max(...areas.map((area) => area.worldPosition.y + area.height / 2));
   const left = Math.min(...areas.map((area) => area.worldPosition.x - area.width / 2));
   const lifted = (x: number) => aboveItems({ x, y: 0 }, { half: 0, below: 0 }).y;
+  const names = buttons.flatMap(({ nameArea, nameLabel }) => (nameArea.awake ? [nameArea.worldPosition.y - nameLabel.fontSize / 2] : []));
+  expect(Math.min(...names), 'the names are above what covers the lower edge').toBeGreaterThan(bottom);
   const close = 15;
   expect(Math.abs(lifted(wide / 2) - top)).toBeLessThan(close);
   expect([lifted(left + close) > 0, lifted(left - close) > 0]).toEqual([true, false]);

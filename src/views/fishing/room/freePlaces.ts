@@ -31,21 +31,26 @@ export const fitsBetweenCannons = (width: number): boolean => width <= stage.wid
 
 /**
  * The items are between the lower cannons, in one line or, where there is less space than `needs`, in two. In the temple there is a line of
- * weapons above them. `top` is how high the first line reaches, `second` and `weapons` are how much higher the others do.
+ * weapons above them. `top` is how high the first line reaches, `second` and `weapons` are how much higher the others do. The items' names
+ * begin at the height `names`.
  */
-const items = { needs: 380, top: 130, second: 84, weapons: 90 };
+const items = { needs: 380, top: 130, second: 84, weapons: 90, names: 16 };
 /** How far a single line, two lines and the weapons reach from the middle of the screen. */
 const itemsAside = { one: 168, two: 84, weapons: 98 };
 
 /** The height of the items' second line, or 0 if all items are in one. */
 export const secondLine = (): number => (fitsBetweenCannons(items.needs) ? 0 : items.second);
 
+/** How much higher all items are where something covers the screen's lower edge, so that their names can be read. */
+export const itemsRise = (): number => Math.max(0, covered.bottom - items.names);
+
 /** Returns how high the items and weapons reach that are below a node, or 0. The node reaches `half` to each side of `x`. */
 function itemsBelow(x: number, half: number): number {
   const away = Math.abs(x - stage.width / 2) - half;
   const second = secondLine();
-  if (GameSceneData.isRoom('temple') && away < itemsAside.weapons) return items.top + second + items.weapons;
-  return away < (second ? itemsAside.two : itemsAside.one) ? items.top + second : 0;
+  const top = items.top + itemsRise() + second;
+  if (GameSceneData.isRoom('temple') && away < itemsAside.weapons) return top + items.weapons;
+  return away < (second ? itemsAside.two : itemsAside.one) ? top : 0;
 }
 
 /** How far a node reaches to each side of its place, and below it. */

@@ -16,7 +16,7 @@ const nearerAtTop = 28;
 const moreAtTop = 30;
 
 /** How much of the screen's sides is covered, for example by a phone's notch. Everything at the sides keeps clear of it. */
-export const covered: Readonly<ReturnType<typeof coveredSides>> = { left: 0, right: 0 };
+export const covered: Readonly<ReturnType<typeof coveredSides>> = { left: 0, right: 0, bottom: 0 };
 
 /** Must be called at the start, and whenever the screen has been turned or has changed its size. */
 export function measureSides(): void {
