@@ -22,13 +22,15 @@ test('nodes at an edge stay away from whatever covers it, even after the screen 
     canvas.addChild(node);
     return node;
   };
-  page.safeArea = { left: 40, right: 0, top: 0, bottom: 0 };
+  page.safeArea = { left: 40, right: 0, top: 0, bottom: 20 };
   const left = place({ left: 10 }, { leftFit: true });
   const right = place({ right: 10 }, { rightFit: true });
   const fixed = place({ left: 10 }, {});
   const hidden = place({ left: 10 }, { leftFit: true });
   hidden.active = false;
-  // The screen is 1500 units wide, and x is 0 in its middle.
+  const low = [8, 70].map((bottom) => place({ bottom }, {}).y);
+  // The screen is 1500 units wide and 750 high, and its middle is at 0.
+  expect(low).toEqual([-345, -305]);
   const places = () => [left, right, fixed, hidden].map((node) => node.x);
   expect(places()).toEqual([-680, 740, -740, -680]);
 

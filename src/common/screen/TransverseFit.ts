@@ -4,7 +4,7 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { coveredSides } from './coveredSides';
 import { FitsScreen } from './FitsScreen';
 
-/** Keeps a node at the left or right edge of the screen away from whatever covers that edge. */
+/** Keeps a node at the left, right or lower edge of the screen away from whatever covers that edge. */
 export class TransverseFit extends FitsScreen {
   static override readonly requires = [Widget];
 
@@ -15,12 +15,14 @@ export class TransverseFit extends FitsScreen {
   /** The node's distances from the edges when nothing covers them. */
   private left: number | null = null;
   private right: number | null = null;
+  private bottom: number | null = null;
 
   override onLoad(): void {
     const widget = this.getComponent(Widget) as Widget;
     this.widget = widget;
     this.left = widget.left;
     this.right = widget.right;
+    this.bottom = widget.bottom;
     // The observer stays while the node is hidden, so that hidden nodes move, too.
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_ORIENTATION_CHANGE, this.refreshFit);
   }
@@ -34,11 +36,13 @@ export class TransverseFit extends FitsScreen {
   }
 
   refreshFit(): void {
-    const { widget, left, right } = this;
+    const { widget, left, right, bottom } = this;
     if (!widget) return;
     const covered = coveredSides();
     if (this.leftFit && left !== null) widget.left = left + covered.left;
     if (this.rightFit && right !== null) widget.right = right + covered.right;
+    // The line for leaving the game is thin, so nodes needn't keep their distance from it.
+    if (bottom !== null) widget.bottom = Math.max(bottom, covered.bottom);
     widget.updateAlignment();
   }
 }

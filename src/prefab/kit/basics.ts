@@ -195,7 +195,7 @@ export interface EdgeProps extends Base {
   bottom?: number;
   centerX?: number;
   centerY?: number;
-  /** Whether the node also avoids what covers the screen's left or right edge, such as a phone's notch. */
+  /** Whether the node also avoids what covers the screen's left, right or lower edge, such as a phone's notch. */
   clear?: boolean;
 }
 
