@@ -27,3 +27,12 @@ test('the picture is complete again after the browser has lost the graphics card
   expect(Math.max(...channels.map(({ mean }) => mean))).toBeLessThan(1);
   await player.leave();
 });
+
+test('the picture is as fine as the screen to which the window was moved', async () => {
+  const player = await Player.arrive('', { width: 667, height: 375 });
+  await player.sees('2.1.0.12');
+  const devtools = await player.page.context().newCDPSession(player.page);
+  await devtools.send('Emulation.setDeviceMetricsOverride', { width: 667, height: 375, deviceScaleFactor: 2, mobile: false });
+  await expect.poll(() => player.page.evaluate(() => (document.getElementById('game') as HTMLCanvasElement).width)).toBe(1334);
+  await player.leave();
+});

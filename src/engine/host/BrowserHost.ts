@@ -16,6 +16,7 @@ export class BrowserHost {
   private last = 0;
   /** The canvas's size and pixel ratio that the screen was told. */
   private size = '';
+  private deviceRatio = 1;
 
   constructor(
     private readonly canvas: HTMLCanvasElement,
@@ -37,6 +38,8 @@ export class BrowserHost {
     requestAnimationFrame((time) => {
       this.awaitFrame();
       if (!this.pace.takes(time)) return;
+      // Browsers don't report it when the window moves to a screen with smaller or larger pixels.
+      if (devicePixelRatio !== this.deviceRatio) this.resize();
       const dt = (time - this.last) / 1000;
       this.last = time;
       loop.step(Math.min(dt, longestStep));
@@ -46,8 +49,9 @@ export class BrowserHost {
   resize(): void {
     const width = this.canvas.clientWidth;
     const height = this.canvas.clientHeight;
+    this.deviceRatio = devicePixelRatio;
     // More than two pixels for each CSS pixel can't be seen, but cost time.
-    const pixelRatio = Math.min(devicePixelRatio, 2);
+    const pixelRatio = Math.min(this.deviceRatio, 2);
     const size = [width, height, pixelRatio].join();
     if (width === 0 || height === 0 || size === this.size) return;
     this.size = size;
