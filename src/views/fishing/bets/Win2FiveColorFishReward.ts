@@ -69,15 +69,17 @@ export class Win2FiveColorFishReward extends WinBase {
       AudioManager.sound(AudioManager.GAME_SFX.zhuanquan);
       await this.prizeWheel.stopAt((this.result.ElementID || 1) - 1, { seconds: 3, rounds: 5, easing: sineInOut });
       await this.reveal();
+      this.prizeWheel.node.active = true;
       await appear(this.wusefish_result, 0.4);
     });
   }
 
-  /** Plays an explosion, then shows a banner with the toad's element. */
+  /** Plays an explosion, then shows a banner with the toad's element in place of the wheel. */
   private reveal(): Promise<void> {
     return new Promise((goOn) => {
       playOnce(this.prizeWheel.node, 'res/ani/blast', 'gold', null, () =>
         showPrefab(this.node, 'bets/banner', middle(), (node) => {
+          this.prizeWheel.node.active = false;
           const banner = node?.getComponent(BetBanner);
           if (banner) banner.element(this.result.ElementID || 1, () => this.isValid && goOn());
           else goOn();
