@@ -41,8 +41,9 @@ export class ModuleFishUIBossDragonLayer extends GuestPanel {
   private isBeaten = false;
 
   override onLoad(): void {
-    observe(this, 'GhostKingOnDeadResq', ({ FishType }) => {
-      if (FishType === FishRole.Dragon) this.isBeaten = true;
+    // The second parameter says which of the dragons was beaten.
+    observe(this, 'GhostKingOnDeadResq', ({ FishType, Params }) => {
+      if (FishType === FishRole.Dragon && Params[1] !== GreatFish.DragonGod) this.isBeaten = true;
     });
   }
 

@@ -14,9 +14,12 @@ import BaihuComming from '../../../../resources/Prefabs/BaihuComming';
 import guardFallen from '../../../../resources/Prefabs/guardFallen';
 import hitPanel from '../../../../resources/Prefabs/hitPanel';
 import kingPool from '../../../../resources/Prefabs/kingPool';
+import ModuleFishUIBossDragonLayer from '../../../../resources/Prefabs/ModuleFishUIBossDragonLayer';
 import ModuleFishUIxuanWu from '../../../../resources/Prefabs/ModuleFishUIxuanWu';
+import dragonSinks from '../../../../resources/Prefabs/room/dragonSinks';
 import XuanWuComming from '../../../../resources/Prefabs/XuanWuComming';
 import Win2XuanWuResult from '../../../../resources/Win2/Win2XuanWuResult';
+import { Fleeting } from '../effects/Fleeting';
 import { ModuleFishUseItemLayer } from '../items/ModuleFishUseItemLayer';
 import { KingPool } from '../prizes/KingPool';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
@@ -32,11 +35,13 @@ let clock: ManualClock;
 beforeAll(() =>
   prepareRooms({
     'Prefabs/BaihuComming': BaihuComming,
+    'Prefabs/ModuleFishUIBossDragonLayer': ModuleFishUIBossDragonLayer,
     'Prefabs/ModuleFishUIxuanWu': ModuleFishUIxuanWu,
     'Prefabs/XuanWuComming': XuanWuComming,
     'Prefabs/guardFallen': guardFallen,
     'Prefabs/hitPanel': hitPanel,
     'Prefabs/kingPool': kingPool,
+    'Prefabs/room/dragonSinks': dragonSinks,
     'Win2/Win2XuanWuResult': Win2XuanWuResult,
   }),
 );
@@ -104,14 +109,23 @@ test.each(['falls', 'has fallen before the player came'])('a guard that %s stays
   expect(stones()).toBe(0);
 });
 
-test('if two dragons are there, only the one that was beaten leaves', async () => {
-  const { DragonGod, ThunderDragon } = GreatFish;
-  for (const kind of [DragonGod, ThunderDragon]) comes(kind);
-  await pass(1);
-  const step = { ChairId: 0, FishType: FishRole.Dragon, TotalHitCount: 1, ShowScoreArray: [0, 700], FinalWinScore: 700 };
-  for (const phase of [0, 1]) hear('GhostKingOnDeadResq', { ...step, CurHitCount: 1 + phase, Params: [phase, ThunderDragon] });
-  expect(kindsThere()).toEqual([DragonGod]);
-});
+const { DragonGod, ThunderDragon } = GreatFish;
+test.each([
+  [ThunderDragon, DragonGod, false],
+  [DragonGod, ThunderDragon, true],
+])(
+  'if dragon %i is beaten, dragon %i stays until its time is over, and only the thunder dragon has a farewell',
+  async (beaten, other, hasFarewell) => {
+    comes(beaten);
+    comes(other, { LifeTime: 10 });
+    await pass(1);
+    const step = { ChairId: 0, FishType: FishRole.Dragon, TotalHitCount: 1, ShowScoreArray: [0, 700], FinalWinScore: 700 };
+    for (const phase of [0, 1]) hear('GhostKingOnDeadResq', { ...step, CurHitCount: 1 + phase, Params: [phase, beaten] });
+    expect(kindsThere()).toEqual([other]);
+    await pass(9);
+    expect(room.effectLayer.plates.getComponentsInChildren(Fleeting).length).toBe(hasFarewell ? 1 : 0);
+  },
+);
 
 test.each(['escapes with those who are left', 'is beaten'])('nothing is left of the tortoise when it %s', async (how) => {
   tortoiseComes();
