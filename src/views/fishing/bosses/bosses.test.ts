@@ -14,6 +14,7 @@ import BaihuComming from '../../../../resources/Prefabs/BaihuComming';
 import guardFallen from '../../../../resources/Prefabs/guardFallen';
 import hitPanel from '../../../../resources/Prefabs/hitPanel';
 import kingPool from '../../../../resources/Prefabs/kingPool';
+import ModuleChangEDeadAni from '../../../../resources/Prefabs/ModuleChangEDeadAni';
 import ModuleFishUIBossDragonLayer from '../../../../resources/Prefabs/ModuleFishUIBossDragonLayer';
 import ModuleFishUIxuanWu from '../../../../resources/Prefabs/ModuleFishUIxuanWu';
 import dragonSinks from '../../../../resources/Prefabs/room/dragonSinks';
@@ -36,6 +37,7 @@ beforeAll(() =>
   prepareRooms({
     'Prefabs/BaihuComming': BaihuComming,
     'Prefabs/ModuleFishUIBossDragonLayer': ModuleFishUIBossDragonLayer,
+    'Prefabs/ModuleChangEDeadAni': ModuleChangEDeadAni,
     'Prefabs/ModuleFishUIxuanWu': ModuleFishUIxuanWu,
     'Prefabs/XuanWuComming': XuanWuComming,
     'Prefabs/guardFallen': guardFallen,
@@ -126,6 +128,19 @@ test.each([
     expect(room.effectLayer.plates.getComponentsInChildren(Fleeting).length).toBe(hasFarewell ? 1 : 0);
   },
 );
+
+test('a player who sits down while the moon lady strikes sees her, and her win is paid once', async () => {
+  const step = { ChairId: 0, FishType: FishRole.MoonLady, TotalHitCount: 2, ShowScoreArray: [300, 700] };
+  hear('GhostKingOnDeadResq', { ...step, CurHitCount: 0, Params: [0, 0, 0] });
+  await pass(1);
+  expect(shownWins()).toBe(1);
+  for (const [i, won] of step.ShowScoreArray.entries()) {
+    hear('GhostKingOnDeadResq', { ...step, CurHitCount: i + 1, Params: [1, 5, won] });
+    await pass(7);
+  }
+  await pass(10);
+  expect([shownWins(), coins()]).toEqual([0, 1200]);
+});
 
 test.each(['escapes with those who are left', 'is beaten'])('nothing is left of the tortoise when it %s', async (how) => {
   tortoiseComes();

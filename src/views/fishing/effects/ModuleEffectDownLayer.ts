@@ -7,6 +7,7 @@ import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import { clock } from '#engine/time/Clock';
 import { AudioManager } from '#GameUtils/AudioManager';
+import { GlobalManager } from '#GameUtils/GlobalManager';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { observe } from '#network/message/observe';
@@ -102,8 +103,15 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
   /** The moon lady kills fish for her catcher. What she has won is known with her last shot. */
   private doChangeEDead({ ChairId: chair = 0, FishInfo, Params, CurHitCount = 0, TotalHitCount = 0, UserOut }: FinaleStep): void {
     const { catches, ledger } = this.room;
+    const { MoonLady } = GreatFish;
     catches.takeAlong(chair, FishInfo, middle());
-    if (CurHitCount >= TotalHitCount && !UserOut) this.shows.tellWon(ledger.owe(chair, Params[2] ?? 0), GreatFish.MoonLady);
+    if (UserOut) return;
+    if (CurHitCount >= TotalHitCount) this.shows.tellWon(ledger.owe(chair, Params[2] ?? 0), MoonLady);
+    else if (!this.shows.isPlaying(chair, MoonLady) && !GlobalManager.isEnterBackGround) {
+      // Players who have sat down since she was beaten see her from her next shot on.
+      const win = { KindID: MoonLady, Type: FishRole.MoonLady, ownerChairId: chair, Cannon: 0, Params: [] };
+      this.tellWin({ ...win, claim: ledger.owe(chair, 0) }, middle());
+    }
   }
 
   onFishDead(dead: DeadFish, quiet = false): void {

@@ -188,9 +188,18 @@ export class Shows {
 
   /** Sets what a game or a striking boss has won. The amount is paid when the game or the strikes have ended. */
   tellWon(claim: Winnings, kind: number): void {
-    const win = [...this.played].find((one) => one.chair === claim.chair && one.kind === kind);
+    const win = this.running(claim.chair, kind);
     if (win) Object.assign(win, { claim, score: claim.score });
     else claim.pay();
+  }
+
+  /** Whether a game or a show for catching such a fish is running at a chair. */
+  isPlaying(chair: number, kind: number): boolean {
+    return this.running(chair, kind) !== undefined;
+  }
+
+  private running(chair: number, kind: number): Win | undefined {
+    return [...this.played].find((one) => one.chair === chair && one.kind === kind);
   }
 
   private game(step: GameStep, win: Win, next: () => void): void {
