@@ -291,7 +291,7 @@ export class Shows {
     this.rollTimes(win, next);
   }
 
-  /** Shows a multiple that flies to a seat, where its digits roll. `fishId` is null for the multiple of a game. */
+  /** Shows a multiple that flies to a seat, where its digits roll. `fishId` is null for the multiple of a game, which is there at once. */
   rollTimes({ chair, times, fishId, kind }: Pick<Win, 'chair' | 'times' | 'kind'> & { fishId: number | null }, next: () => void): void {
     const display = ModuleQiCaiJinLi.new(times, fishId, kind);
     const { node } = display;
@@ -300,13 +300,14 @@ export class Shows {
     const place = isOwn ? aboveItems(besideCannon(chair, aside, up), digitsReach) : overCannon(chair, others, others);
     const to = this.layer.convertToNodeSpace(place);
     const goes = () => node.runAction(sequence(delay(2), removeSelf()));
+    const isGame = fishId === null;
     display.isOwn = isOwn;
-    node.position = this.layer.convertToNodeSpace(middle());
+    node.position = isGame ? to : this.layer.convertToNodeSpace(middle());
     node.scale = isOwn ? ownDigits : othersDigits;
     this.layer.addChild(node);
     node.runAction(
       sequence(
-        moveTo(1, to.x, to.y),
+        moveTo(isGame ? 0 : 1, to.x, to.y),
         call(() => display.showNumbers(goes)),
       ),
     );
