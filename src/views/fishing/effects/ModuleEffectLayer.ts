@@ -49,6 +49,8 @@ import { VipWings } from './VipWings';
 const lampInside = 100;
 const wingsDistance = 90;
 const bannerDistance = 140;
+/** Seconds for which the banner with a puffer's prize stays. */
+const pufferStays = 2;
 const othersWings = 0.75;
 /** The way of death of a fish that is caught for its coupons. */
 const ticketFish = 1;
@@ -212,7 +214,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     idlePuffer(puffer.addComponent(Sprite));
     puffer.setScale(0.7);
     showPrefab(this.plates, 'gameEffect/prizeBanner', overCannon(chair, bannerDistance, bannerDistance), (node) =>
-      node?.getComponent(PrizeBanner)?.init(puffer, `x${fullNumber(score)}`, GameSceneData.isOwnChair(chair)),
+      node?.getComponent(PrizeBanner)?.init(puffer, `x${fullNumber(score)}`, GameSceneData.isOwnChair(chair), pufferStays),
     );
   }
 

@@ -15,21 +15,24 @@ export class PrizeBanner extends Component {
   number!: Label;
 
   private size = 1;
+  private stays = 0;
 
-  init(prize: Node, text: string, isOwn: boolean): void {
+  /** `stays` is for how many seconds the banner stays after it has grown. */
+  init(prize: Node, text: string, isOwn: boolean, stays = 4): void {
     this.innerNode.addChild(prize);
     this.number.string = text;
     this.size = isOwn ? 1 : othersSize;
+    this.stays = stays;
   }
 
   override onLoad(): void {
-    const { node, aniSp, size } = this;
+    const { node, aniSp, size, stays } = this;
     playStrip(aniSp, 'res/ui/dantoudiaoluo', 'rotarytable_fx_coins_', 22, {
       done: () => {
         aniSp.node.active = false;
       },
     });
     node.setScale(0.2 * size);
-    node.runAction(sequence(scaleTo(0.8, 2 * size), scaleTo(0.8, size), delay(4), removeSelf()));
+    node.runAction(sequence(scaleTo(0.8, 2 * size), scaleTo(0.8, size), delay(stays), removeSelf()));
   }
 }
