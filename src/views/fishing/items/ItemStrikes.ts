@@ -123,7 +123,7 @@ export class ItemStrikes {
     if (show) playOnce(this.layer, `res/ani/callboss/${show}`, 'animation', overCannon(chair, calledAt, calledAt));
   }
 
-  /** Shows a plane that crosses the sea and drops the bomb. */
+  /** Shows a plane that crosses the sea and drops three bombs behind each other. They win as one. */
   private bomb({ ChairID: chair = 0, WinScore: score = 0 }: UsePropResp, deal: () => void): void {
     const { planeComing, bombFly, mineBomb } = AudioManager.GAME_SFX;
     const high = -stage.height / 3;
@@ -139,6 +139,10 @@ export class ItemStrikes {
         AudioManager.sound(mineBomb);
         playOnce(this.layer, 'res/ani/blast', 'nuclear', middle(), deal);
       };
+      const more = () => {
+        for (const behind of [50, 100]) this.add('fishui_mine2', -behind, behind, bomb);
+      };
+      bomb.runAction(sequence(delay(0.2), call(more)));
       bomb.runAction(sequence(parallel(moveTo(0.5, x, y), scaleTo(0.5, 0.6)), call(explode), removeSelf()));
     };
     const award = () => {
@@ -148,11 +152,11 @@ export class ItemStrikes {
     plane.runAction(sequence(moveTo(1, x, high), call(drop), moveTo(1, -200, high), delay(2), call(award), removeSelf()));
   }
 
-  private add(picture: string, x: number, y: number): Node {
+  private add(picture: string, x: number, y: number, parent = this.layer): Node {
     const node = new Node(picture);
     setSpriteFrame(node.addComponent(Sprite), `res/img/fishing/${picture}`);
     node.setPosition(x, y);
-    this.layer.addChild(node);
+    parent.addChild(node);
     return node;
   }
 }
