@@ -97,7 +97,12 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
 
   join(room: Room): void {
     this.room = room;
-    room.follow({ begins: () => this.hideZhaDanTouTips() });
+    room.follow({
+      begins: () => {
+        this.hideZhaDanTouTips();
+        this.signs.destroyAllChildren();
+      },
+    });
   }
 
   override onLoad(): void {

@@ -96,6 +96,16 @@ test.each([
   },
 );
 
+test('no sign is left of a game that may have ended while the connection was lost', async () => {
+  comes();
+  hear('GameCrash', { ChairID: 1, DeadInfo: [{ ID: 1, Type: FishRole.ShakenTree, Params: [], Score: 900 }] });
+  await arrival();
+  clock.play(1, 20);
+  sitDown();
+  clock.play(0.2, 20);
+  expect(room.node.getComponentsInChildren(SeatSign)).toEqual([]);
+});
+
 test('the marshal that another player feeds disappears when that player leaves, and nothing more is shown about him', async () => {
   GameSceneData.cacheRoomInfo({ GameName: 'temple', Level: 2 });
   comes();
