@@ -33,7 +33,7 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
   private firing!: SeatFiring;
   private relief!: Relief;
   private readonly cards = new PlayerCards(this);
-  /** The ids of players who have been seen here. After a lost connection all players sit down again, but they aren't new. */
+  /** The ids of the players at the table. After a lost connection all players sit down again, but they aren't new. */
   private readonly known = new Set<number>();
   private width = 0;
 
@@ -46,8 +46,11 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
       (chair) => this.takenSeat(chair),
       () => this.takenSeat(GameSceneData.getUserChairId()),
     );
-    // A match may have ended while the connection was lost.
-    room.follow({ begins: () => this.forgetPoints() });
+    room.follow({
+      // A match may have ended while the connection was lost.
+      begins: () => this.forgetPoints(),
+      leaves: (chair) => this.known.delete(GameSceneData.getPlayerData(chair)?.UserID ?? 0),
+    });
   }
 
   get autoBtn(): Node {

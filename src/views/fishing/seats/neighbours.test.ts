@@ -42,7 +42,7 @@ test("when a neighbour leaves, the player's chat bubble and card disappear and a
   expect(cards()).toEqual([]);
 });
 
-test('after a lost connection, only players who have come meanwhile are announced', () => {
+test('after a lost connection, only players who have come meanwhile are announced, and later also those who come back', () => {
   const there = { ChairID: 2, UserID: 50, NickName: 'Budi', VipLevel: 5 };
   const newcomer = { ChairID: 3, UserID: 51, NickName: 'Dewi', VipLevel: 5 };
   gamestate.changeState(GameState.notInFishing);
@@ -52,7 +52,10 @@ test('after a lost connection, only players who have come meanwhile are announce
   hear('PlayerSitDown', { Info: [there, newcomer] });
   sitDown();
   clock.play(1, 20);
-  expect(announce.mock.calls.map(([{ NickName }]) => NickName).filter(Boolean)).toEqual(['Dewi']);
+  hear('PlayerStandUp', { ChairID: 2 });
+  hear('PlayerSitDown', { Info: [there] });
+  clock.play(1, 20);
+  expect(announce.mock.calls.map(([{ NickName }]) => NickName).filter(Boolean)).toEqual(['Dewi', 'Budi']);
 });
 
 test('the points of a match disappear if it has ended while the connection was lost', () => {
