@@ -1,6 +1,5 @@
-import { PlayerRecord } from '#data/PlayerRecord';
+import { NewHandData } from '#data/NewHandData';
 import { AudioManager } from '#GameUtils/AudioManager';
-import { LS } from '#GameUtils/LS';
 import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
 import { type Rooms, usualRooms } from '#rules/rooms';
@@ -39,7 +38,6 @@ export interface Call {
 
 /** If so many fish or more are on the screen, a lamp can't be used. */
 const crowd = 20;
-const lampKey = () => `usedLamp${PlayerRecord.UserID()}`;
 
 /** Neither a lamp nor a horn can be used while one of these is in the sea. */
 const marshals: readonly number[] = [GreatFish.YoungMarshal, GreatFish.Marshal, GreatFish.LadySkeleton];
@@ -61,8 +59,7 @@ function tortoiseRefusal(sea: Sea): string | null {
 /** A lamp can't be used in a crowded sea. The player's first lamp can. */
 function lampRefusal(sea: Sea): string | null {
   if (holds(sea, ...marshals)) return 'tip_539';
-  const isFirst = !LS.get(lampKey(), '');
-  return !isFirst && sea.fish.getAllFishesInScreen() >= crowd ? 'tip_53' : null;
+  return NewHandData.readUseShendeng() && sea.fish.getAllFishesInScreen() >= crowd ? 'tip_53' : null;
 }
 
 const called = { takes: 1, rests: 1.1 } as const;
@@ -78,7 +75,7 @@ export const calls: readonly Call[] = [
     question: 'tip_54',
     asksOnce: true,
     refusal: lampRefusal,
-    used: () => LS.set(lampKey(), '1'),
+    used: () => NewHandData.saveUseShendeng(),
   },
   {
     ...called,
