@@ -17,6 +17,7 @@ import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
+import { inviteToSecondSea } from '../crabs/previewSea';
 import { middle } from '../fishing/effects/placeOfCatch';
 import { showPrefab } from '../fishing/effects/showPrefab';
 import type { Part, Room } from '../fishing/room/parts';
@@ -59,6 +60,13 @@ export class ModuleFishUIYuQuanFuDai extends Component implements Part {
     if (gamestate.chkCanSendInFishing()) ask();
     observe(this, 'SCGainStageReward', (reward) => this.onReward(reward));
     observe(this, 'SCSendResult', (result) => this.onDraw(result));
+    // Sent when a purchase has completed quests for new players.
+    observe(this, 'BYTaskRewardReq', ({ ChairID }) => {
+      if (!GameSceneData.isOwnChair(ChairID)) return;
+      this.room.seats.onUserDataRefresh();
+      this.room.ui.refreshUI();
+      this.room.turns.whenCalm(inviteToSecondSea);
+    });
   }
 
   refresh({

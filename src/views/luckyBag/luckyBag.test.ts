@@ -1,4 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { Mgr } from '#common/Mgr';
 import { arrival } from '#common/testing/content';
 import { stage } from '#engine/Stage';
 import { Finger } from '#engine/testing/Finger';
@@ -49,4 +50,16 @@ test('a draw names all winners, blocks shots while it is shown, and then disappe
   await play(8);
   expect(room.room.cannon.isHeld).toBe(false);
   expect([told(), await fires()]).toEqual([undefined, true]);
+});
+
+test('players of a campaign who reach the second sea by a purchase are invited there', async () => {
+  const opened = vi.fn();
+  vi.spyOn(Mgr, 'popUp').mockImplementation((order) => order(opened));
+  const { room, clock } = openRoom({ GameName: 'cpl' }, 100);
+  room.setParams({ UserID: own, ServerID: 101 });
+  sitDown();
+  await arrival();
+  hear('BYTaskRewardReq', { ChairID: 0, Award: { Info: [{ ID: 2, Counts: 5 }] } });
+  clock.play(8, 30);
+  expect(opened.mock.calls[0]).toEqual(['Win1CrabPreview']);
 });

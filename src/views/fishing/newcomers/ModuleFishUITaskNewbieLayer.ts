@@ -1,12 +1,10 @@
 import { type Hanging, UpperEdge } from '#common/forms/UpperEdge';
 import { Mgr } from '#common/Mgr';
-import type { ShowWindow } from '#common/navigation/windows';
 import { fishPicture } from '#common/res/fishPicture';
 import { setSpriteFrame } from '#common/res/loading';
 import { Res } from '#common/res/Res';
 import { NewbieTasks } from '#data/NewbieTasks';
 import { NewHandData } from '#data/NewHandData';
-import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
@@ -17,7 +15,7 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
-import { firstRooms } from '#rules/rooms';
+import { inviteToSecondSea } from '../../crabs/previewSea';
 import type { Part, Room } from '../room/parts';
 
 /**
@@ -25,8 +23,6 @@ import type { Part, Room } from '../room/parts';
  * which may complete a task.
  */
 const askAfter = 1;
-/** The multiple that opens the second sea. */
-const secondSea = 100;
 
 /**
  * The card with the new players' next task: the fish to catch, the progress and the reward. A tap opens the window with all tasks, where
@@ -62,7 +58,7 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hang
     observe(this, 'UnlockCannon', ({ ChairID }) => GameSceneData.isOwnChair(ChairID) && this.askSoon());
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_FIRST_RECHARGE_COMPLETED, () => {
       this.askSoon();
-      this.room.turns.whenCalm(this.invite);
+      this.room.turns.whenCalm(inviteToSecondSea);
     });
     this.askSoon();
   }
@@ -116,12 +112,7 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hang
     this.room.ui.refreshUI();
     this.askSoon();
     // The player hasn't claimed this reward: a purchase has completed the task.
-    if (!this.tasks.isClaiming) this.room.turns.whenCalm(this.invite);
+    if (!this.tasks.isClaiming) this.room.turns.whenCalm(inviteToSecondSea);
     this.tasks.isClaiming = false;
   }
-
-  /** Shows the second sea to players who have just become able to enter it. */
-  private readonly invite = (show: ShowWindow): void => {
-    if (GameSceneData.isIn(firstRooms) && PlayerRecord.Cannon() === secondSea) show('Win1CrabPreview');
-  };
 }
