@@ -134,8 +134,11 @@ export class BombMenu extends Component {
 
   doDanTouClick(): void {
     if (this.chosenAt !== null) Mgr.alertTxt('tip_91');
-    else if (this.cancelSp.active) SocketMananger.send('SelectBomb', { PID: this.pid });
-    else this.dantouFold();
+    else if (this.cancelSp.active) {
+      // A second request would choose the bomb head again.
+      this.cancelSp.active = false;
+      SocketMananger.send('SelectBomb', { PID: this.pid });
+    } else this.dantouFold();
   }
 
   /** Called when a player has chosen a bomb head, put it away or thrown it. */

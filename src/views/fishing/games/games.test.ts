@@ -66,6 +66,16 @@ test('a bomb head is thrown at the fish that the player taps, and pays when it a
   expect([...room.room.bombs.won]).toEqual([[10016, 90_000]]);
 });
 
+test('a bomb head is put away only once, however often the player taps before the answer', () => {
+  const bombs = room.node.getComponentInChildren(BombMenu);
+  hear('SelectBomb', { ChairID: own, PID: 10016, SelectType: true });
+  clock.play(3, 30);
+  bombs?.doDanTouClick();
+  clock.play(0.5, 30);
+  bombs?.doDanTouClick();
+  expect(asked('SelectBomb')).toEqual([{ PID: 10016 }]);
+});
+
 test('the laser hits the fish in its line when the player fires, even while a lock is active, and the seat gets its cannon back after the last shot', () => {
   const at = comes(5, 1);
   hear('UseProp', { ChairID: own, PID: 10001, Duration: 30 });
