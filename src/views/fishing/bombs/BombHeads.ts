@@ -28,7 +28,7 @@ export class BombHeads {
   /** The gold that the player's bomb heads have won in this room, by item. */
   readonly won = new Map<number, number>();
   /** Whether the player has chosen a bomb head and can throw it now. */
-  private canSendFish = false;
+  canSendFish = false;
   /** The ids of fish to which a bomb head is flying. */
   private readonly doomed = new Set<number>();
   private readonly marks: BombMarks;

@@ -135,9 +135,9 @@ export class BombMenu extends Component {
   doDanTouClick(): void {
     if (this.chosenAt !== null) Mgr.alertTxt('tip_91');
     else if (this.cancelSp.active) {
-      // A second request would choose the bomb head again.
+      // A second request, or one after a throw, would choose the bomb head again.
       this.cancelSp.active = false;
-      SocketMananger.send('SelectBomb', { PID: this.pid });
+      if (this.room.bombs.canSendFish) SocketMananger.send('SelectBomb', { PID: this.pid });
     } else this.dantouFold();
   }
 

@@ -66,14 +66,24 @@ test('a bomb head is thrown at the fish that the player taps, and pays when it a
   expect([...room.room.bombs.won]).toEqual([[10016, 90_000]]);
 });
 
-test('a bomb head is put away only once, however often the player taps before the answer', () => {
-  const bombs = room.node.getComponentInChildren(BombMenu);
-  hear('SelectBomb', { ChairID: own, PID: 10016, SelectType: true });
-  clock.play(3, 30);
-  bombs?.doDanTouClick();
-  clock.play(0.5, 30);
-  bombs?.doDanTouClick();
-  expect(asked('SelectBomb')).toEqual([{ PID: 10016 }]);
+test('a request to put a bomb head away is sent once, and not after a throw, because the server would choose the bomb head again', () => {
+  const tap = () => {
+    room.node.getComponentInChildren(BombMenu)?.doDanTouClick();
+    clock.play(0.5, 30);
+  };
+  const choose = () => {
+    hear('SelectBomb', { ChairID: own, PID: 10016, SelectType: true });
+    clock.play(3, 30);
+  };
+  choose();
+  tap();
+  tap();
+  choose();
+  finger.down(comes(5, 33));
+  finger.up();
+  clock.play(0.3, 30);
+  tap();
+  expect([asked('SendBomb').length, asked('SelectBomb')]).toEqual([1, [{ PID: 10016 }]]);
 });
 
 test('the laser hits the fish in its line when the player fires, even while a lock is active, and the seat gets its cannon back after the last shot', () => {
