@@ -5,6 +5,7 @@ import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
 import { FishRole } from '#rules/room/FishRole';
 import { middle } from '../effects/placeOfCatch';
+import { emptyBox } from '../prizes/dragonDeaths';
 import type { Fish, Room, Winnings } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
 import { soundAt } from '../seats/earshot';
@@ -91,6 +92,7 @@ export class Finales {
     else if (told.isLast) this.end(boss, chair);
     if (UserOut || GlobalManager.isEnterBackGround) {
       claim.pay();
+      if (told.isLast && finale.role === FishRole.Dragon) emptyBox(chair);
       this.breakOff(key);
       return;
     }

@@ -6,6 +6,7 @@ import type { TrackEntry } from '#engine/animation/Track';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { ManualClock } from '#engine/time/ManualClock';
+import { GlobalManager } from '#GameUtils/GlobalManager';
 import { BossNotice, GuardsEnd } from '#proto/BossNotice';
 import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
@@ -22,6 +23,7 @@ import XuanWuComming from '../../../../resources/Prefabs/XuanWuComming';
 import Win2XuanWuResult from '../../../../resources/Win2/Win2XuanWuResult';
 import { Fleeting } from '../effects/Fleeting';
 import { ModuleFishUseItemLayer } from '../items/ModuleFishUseItemLayer';
+import { boxOpens } from '../prizes/dragonDeaths';
 import { KingPool } from '../prizes/KingPool';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
@@ -244,6 +246,20 @@ test('the dragon’s first strike lets its win fly out of the panel once', async
   });
   const panel = room.node.getComponentsInChildren(HitPanel)[0]?.node;
   expect(panel?.children.filter(({ name }) => name === 'gain')).toHaveLength(15);
+});
+
+test('a player who looks away at the end of the dragon’s strikes gets the gold from its treasure box at once', async () => {
+  comes(GreatFish.ThunderDragon);
+  const box = { Info: [{ ID: 1, Counts: 1_000_000 }] };
+  hear('GameCrash', { ChairID: 0, DeadInfo: [{ ID: id, Type: FishRole.Dragon, Params: [1, 1, boxOpens], Prop: box }] });
+  GlobalManager.isEnterBackGround = true;
+  hear('GhostKingOnDeadResq', {
+    ...{ ChairId: 0, FishType: FishRole.Dragon, CurHitCount: 2, TotalHitCount: 1, ShowScoreArray: [0, 700], FinalWinScore: 700 },
+    Params: [1, GreatFish.ThunderDragon],
+  });
+  await pass(2);
+  GlobalManager.isEnterBackGround = false;
+  expect(coins()).toBe(1_001_200);
 });
 
 test('the buttons show items that a beaten boss has dropped at once', () => {

@@ -1,14 +1,14 @@
-import { wear } from '#common/items/wear';
 import { asItem } from '#common/res/cannons';
 import { Res } from '#common/res/Res';
 import { boxPrizes } from '#data/boxPrizes';
 import { CannonData } from '#data/CannonData';
-import { getOpenBox, saveOpenBox } from '#data/room/savedCatches';
+import { getOpenBox } from '#data/room/savedCatches';
 import { call, delay, fadeOut, fadeTo, moveBy, moveTo, parallel, removeSelf, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { say } from '#i18n/say';
+import { emptyBox } from './dragonDeaths';
 import { PrizeShow } from './PrizeShow';
 
 const front = 5;
@@ -75,11 +75,7 @@ export class DragonBox extends PrizeShow {
 
   /** The player gets the prize, no matter how the show has ended. */
   override onDestroy(): void {
-    const box = this.box();
-    if (!box) return;
-    saveOpenBox(this.win.chair, null);
-    box.claim?.pay();
-    if (this.isOwn) wear(box.item);
+    emptyBox(this.win.chair);
   }
 
   private fill(i: number, item: number, text: string): void {

@@ -1,4 +1,7 @@
 import type { FishItemInfo } from '#cache/proto/schema';
+import { wear } from '#common/items/wear';
+import { getOpenBox, saveOpenBox } from '#data/room/savedCatches';
+import { isOwnChair } from '#data/room/seats';
 import { FishRole } from '#rules/room/FishRole';
 
 /**
@@ -13,3 +16,12 @@ type Entry = Pick<FishItemInfo, 'Type' | 'Params'>;
 export const boxHolder = ({ Type, Params }: Entry): number => (Type === FishRole.Dragon && (Params[2] ?? 0) > 0 ? (Params[2] ?? 0) : 0);
 
 export const opensBox = ({ Type, Params }: Entry): boolean => Type === FishRole.Dragon && Params[2] === boxOpens;
+
+/** Gives a player what is in their treasure box. Called when the box was shown, or when it can't be shown. */
+export function emptyBox(chair: number): void {
+  const box = getOpenBox(chair);
+  if (!box) return;
+  saveOpenBox(chair, null);
+  box.claim?.pay();
+  if (isOwnChair(chair)) wear(box.item);
+}
