@@ -102,7 +102,8 @@ export class Finales {
     tally.count(told);
     if (!told.isLast) return;
     this.tallies.delete(key);
-    const KindID = boss?.kindId ?? finale.kinds[0] ?? 0;
+    // A boss that was caught in its last second may have left already. Then only the message says which one it was.
+    const KindID = boss?.kindId ?? finale.kinds.find((kind) => kind === step.Params[1]) ?? finale.kinds[0] ?? 0;
     const win = { KindID, Score: FinalWinScore, ownerChairId: chair, Cannon: 0, claim, Params: [] };
     tally.end(() => this.room.low.tellWin(win, overCannon(chair, overSeat, overSeat)));
   }

@@ -12,6 +12,7 @@ import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
 import { FishRole } from '#rules/room/FishRole';
 import BaihuComming from '../../../../resources/Prefabs/BaihuComming';
+import dragonBox from '../../../../resources/Prefabs/dragonBox';
 import guardFallen from '../../../../resources/Prefabs/guardFallen';
 import hitPanel from '../../../../resources/Prefabs/hitPanel';
 import kingPool from '../../../../resources/Prefabs/kingPool';
@@ -42,6 +43,7 @@ beforeAll(() =>
     'Prefabs/ModuleChangEDeadAni': ModuleChangEDeadAni,
     'Prefabs/ModuleFishUIxuanWu': ModuleFishUIxuanWu,
     'Prefabs/XuanWuComming': XuanWuComming,
+    'Prefabs/dragonBox': dragonBox,
     'Prefabs/guardFallen': guardFallen,
     'Prefabs/hitPanel': hitPanel,
     'Prefabs/kingPool': kingPool,
@@ -248,16 +250,20 @@ test('the dragon’s first strike lets its win fly out of the panel once', async
   expect(panel?.children.filter(({ name }) => name === 'gain')).toHaveLength(15);
 });
 
-test('a player who looks away at the end of the dragon’s strikes gets the gold from its treasure box at once', async () => {
-  comes(GreatFish.ThunderDragon);
+test.each([
+  ['at once if they look away', true, 2],
+  ['after its show if the dragon had left already', false, 60],
+])('the catcher of the dragon gets the gold from its treasure box %s', async (_when, looksAway, seconds) => {
+  if (looksAway) comes(GreatFish.ThunderDragon);
   const box = { Info: [{ ID: 1, Counts: 1_000_000 }] };
-  hear('GameCrash', { ChairID: 0, DeadInfo: [{ ID: id, Type: FishRole.Dragon, Params: [1, 1, boxOpens], Prop: box }] });
-  GlobalManager.isEnterBackGround = true;
+  const dragon = { ID: id, KindID: GreatFish.ThunderDragon, Type: FishRole.Dragon };
+  hear('GameCrash', { ChairID: 0, DeadInfo: [{ ...dragon, Params: [1, 1, boxOpens], Prop: box }] });
+  GlobalManager.isEnterBackGround = looksAway;
   hear('GhostKingOnDeadResq', {
     ...{ ChairId: 0, FishType: FishRole.Dragon, CurHitCount: 2, TotalHitCount: 1, ShowScoreArray: [0, 700], FinalWinScore: 700 },
     Params: [1, GreatFish.ThunderDragon],
   });
-  await pass(2);
+  await pass(seconds);
   GlobalManager.isEnterBackGround = false;
   expect(coins()).toBe(1_001_200);
 });
