@@ -1,17 +1,19 @@
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
+import { ItemId } from '#rules/ItemId';
 import { PrizeBox } from '#views/fishing/prizes/PrizeBox';
 import { sampleWin } from '#views/fishing/prizes/showSample';
 import { WinSpBlindBox } from '#views/fishing/prizes/WinSpBlindBox';
 
-const box = prefab(PrizeBox, ({ Frame, Light, Node, Picture, Text }) => (
+const box = prefab(PrizeBox, ({ Frame, Items, Light, Node, Picture, Text }) => (
   <Node>
     <Light bindNode="glow" width={400} height={400} color={0xffe07a} active={false} />
     <Picture bind="front" src="res/img/prizes/box_1" y={-30} />
     <Node bindNode="plate" y={30} active={false}>
       <Frame look="count" width={190} height={54} />
       <Text bind="worth" string="" font="res/font/jin25" size={34} width={170} height={48} />
+      <Items bind="items" size={66} gap={4} y={-64} />
     </Node>
     <Picture bind="lid" src="res/img/prizes/lid_1" y={54} />
   </Node>
@@ -40,7 +42,8 @@ const prizes = [24_000, 120_000, 60_000];
 
 export const sample = (root: EngineNode) => {
   const window = root.getComponent(WinSpBlindBox);
-  const Award = prizes.map((Score, i) => ({ ID: i + 1, Score }));
+  const items = { Info: [{ ID: ItemId.BronzeBullet, Counts: 2 }] };
+  const Award = prizes.map((Score, i) => ({ ID: i + 1, Score, Award: i === 1 ? items : undefined }));
   GameSceneData.onLuckBoxDeadInfoResp({ luckBoxCfg: [1, 2, 3].map((Level) => ({ Level, Award })) });
   window?.init(...sampleWin({ score: 0 }));
   window?.scheduleOnce(() => window.onBoxBtnClicked(null, '1'), 1);

@@ -1,3 +1,4 @@
+import { Mgr } from '#common/Mgr';
 import { FuncCfg } from '#data/FuncCfg';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { moveBy, sequence } from '#engine/actions/index';
@@ -91,9 +92,10 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
       this.discs.changeScore(chair, score),
     );
     observe(this, 'BossDeadCallNotice', () => layIceEgg(this));
-    observe(this, 'LuckBoxGainAwardReq', ({ ChairID = 0, WinScore = 0 }) =>
-      this.shows.tellWon(this.room.ledger.owe(ChairID, WinScore), GreatFish.SurpriseBox),
-    );
+    observe(this, 'LuckBoxGainAwardReq', ({ ChairID = 0, WinScore = 0, AwardProps }) => {
+      if (GameSceneData.isOwnChair(ChairID)) Mgr.credit(AwardProps?.Info ?? []);
+      this.shows.tellWon(this.room.ledger.owe(ChairID, WinScore), GreatFish.SurpriseBox);
+    });
     observe(this, 'GhostKingOnDeadResq', (step) => {
       if (step.FishType === FishRole.MoonLady) this.doChangeEDead(step);
       else showAttack(this, this.room.cont, step);

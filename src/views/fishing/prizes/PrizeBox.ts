@@ -1,3 +1,5 @@
+import type { LuckBoxAwardNode } from '#cache/proto/schema';
+import type { ItemStrip } from '#common/forms/ItemStrip';
 import { setSpriteFrame } from '#common/res/loading';
 import { bezierTo, moveTo, parallel, rotateTo, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
@@ -19,6 +21,8 @@ export class PrizeBox extends Component {
   /** The plate above the open box, which shows what was in it. */
   plate!: Node;
   worth!: Label;
+  /** The items that are in the box beside the coins. */
+  items!: ItemStrip;
 
   prize = 0;
   score = 0;
@@ -29,10 +33,11 @@ export class PrizeBox extends Component {
     setSpriteFrame(this.lid, `res/img/prizes/lid_${level}`);
   }
 
-  hold({ ID = 0, Score = 0 }: { ID?: number; Score?: number }): void {
+  hold({ ID = 0, Score = 0, Award }: LuckBoxAwardNode): void {
     this.prize = ID;
     this.score = Score;
     this.worth.string = fullNumber(Score);
+    this.items.fill(Award);
   }
 
   open(): void {

@@ -2,6 +2,8 @@ import { beforeAll, expect, test } from 'vitest';
 import { Mgr } from '#common/Mgr';
 import { arrival } from '#common/testing/content';
 import { textsOf } from '#common/testing/scene';
+import { BagData } from '#data/BagData';
+import { ItemId } from '#rules/ItemId';
 import bigWin from '../../../../resources/Prefabs/room/bigWin';
 import WinSpBlindBox from '../../../../resources/Win1/WinSpBlindBox';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
@@ -68,4 +70,21 @@ test.each([
   game.onBoxBtnClicked(null, `${guessed}`);
   hear('LuckBoxGainAwardReq', { ChairID: 0, WinScore: score });
   expect([game.best.active, boxes.findIndex(({ glow }) => glow.active)]).toEqual([isBest, guessed]);
+});
+
+test('items in the boxes are shown beside the coins, and the player gets those of the chosen box', async () => {
+  const { room, clock } = openRoom();
+  room.setParams({ UserID: own, ServerID: 101 });
+  sitDown();
+  const items = { Info: [{ ID: ItemId.BronzeBullet, Counts: 3 }] };
+  hear('LuckBoxDeadInfoResp', { luckBoxCfg: [{ Level: 1, Award: Award.map((prize) => ({ ...prize, Award: items })) }] });
+  Mgr.showWin1('WinSpBlindBox');
+  await arrival();
+  clock.play(0.5);
+  const game = Mgr.getWin1()?.getComponent('WinSpBlindBox') as Game;
+  game.onBoxBtnClicked(null, '0');
+  clock.play(4, 30);
+  expect(textsOf(game.node).filter((text) => text === '3')).toHaveLength(3);
+  for (const ChairID of [1, 0]) hear('LuckBoxGainAwardReq', { ChairID, WinScore: 700, AwardProps: items });
+  expect(BagData.getItemCnt(ItemId.BronzeBullet)).toBe(3);
 });
