@@ -116,6 +116,14 @@ test.each([
   expect([PlayerRecord.Score(), PlayerRecord.VipLevel()]).toEqual([score, 3]);
 });
 
+test('fish coupons that were bought at a table are still there after a fish has dropped more', async () => {
+  GameSceneData.onPlayerSitDown({ Info: [{ UserID: 7, ChairID: 2, Lottery: 5 }] });
+  gamestate.changeState(GameState.fishing);
+  await charge('ChargeInGame', { Type: 3, UserID: 7, Award: [{ ID: 2, Counts: 50 }] });
+  GameSceneData.addPlayerLottery(2, 3);
+  expect(PlayerRecord.Lottery()).toBe(58);
+});
+
 test.each([
   ['in the lobby', 'ChargeInLobbery', GameState.notInFishing],
   ['at a table', 'ChargeInGame', GameState.fishing],

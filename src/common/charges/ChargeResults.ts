@@ -21,7 +21,7 @@ import { ChargeKind } from '#rules/ChargeKind';
 import { ItemId } from '#rules/ItemId';
 import { OfferFamily } from '#rules/OfferFamily';
 import { AutoDefine } from '#rules/room/AutoDefine';
-import { awardsSeen, credit, showWin3AlertDrop } from '../items/awards';
+import { awardsSeen, book, credit, showWin3AlertDrop } from '../items/awards';
 import { clearWaiting } from '../navigation/overlays';
 import { sceneBase } from '../navigation/sceneBase';
 import { showWin2 } from '../navigation/windows';
@@ -172,6 +172,7 @@ function takeItems({ Award, CfgExpireAward, BackPack }: Charge, seatGold?: (gold
   for (const { ID = 0, Counts = 0, Expire } of Award) {
     if (isFigure(ID) || Counts <= 0) continue;
     if (ID === ItemId.Gold && seatGold) seatGold(Counts);
+    else if (ID === ItemId.Tickets) book([{ ID, Counts }]);
     else BagData.addItemCnt(ID, Counts, Expire);
   }
   const bought = CfgExpireAward?.Info ?? [];
