@@ -1,4 +1,5 @@
 import { GameSceneData } from '#data/room/GameSceneData';
+import { clock } from '#engine/time/Clock';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { GlobalManager } from '#GameUtils/GlobalManager';
 import { observe } from '#network/message/observe';
@@ -20,8 +21,14 @@ const boxes = 3;
  */
 const hits = 1;
 const bows = 1;
-/** Seconds from the last strike until the share of the pool is shown. */
+/**
+ * Seconds from the last strike until the share of the pool is shown. If another strike isn't followed by the next one for `atMost` seconds,
+ * it was the last.
+ */
 const afterwards = 4;
+const atMost = 12;
+/** Seconds between two checks whether the share can be shown. */
+const lookEvery = 0.25;
 
 /** One strike of a beaten boss, and what it has won. */
 interface Blow {
@@ -39,6 +46,8 @@ interface Blow {
 export class Finales {
   /** What each fight has won so far, by chair and role. */
   private readonly tallies = new Map<string, Tally>();
+  /** The time from which on the share of the Rock Star's pool can be shown. */
+  private sharedFrom = 0;
 
   constructor(private readonly room: Room) {
     room.follow({ begins: () => this.clear() });
@@ -53,6 +62,7 @@ export class Finales {
   }
 
   private clear(): void {
+    this.sharedFrom = 0;
     for (const key of this.tallies.keys()) this.breakOff(key);
   }
 
@@ -67,6 +77,7 @@ export class Finales {
     if (!finale) return;
     const { control, fish, ledger } = this.room;
     const told = readStep(finale, step);
+    if (finale.role === FishRole.RockStar) this.sharedFrom = clock.now() + 1000 * (told.isLast || UserOut ? afterwards : atMost);
     const bosses = fish.getAllFishes().filter(({ kindId }) => finale.kinds.includes(kindId));
     // A called boss may be there together with another one of the same role. Then the second parameter says which of them was beaten.
     const boss = bosses.find(({ kindId }) => kindId === Params[1]) ?? bosses[0];
@@ -123,13 +134,17 @@ export class Finales {
     this.room.items.lock.drop(boss.fishId);
   }
 
-  /** The server sends the share together with the last strike. It is shown after that strike. */
+  /** The server sends the share with the last strike, or before. It is shown after that strike. */
   private onShare({ ChairID: chair = 0, Score = 0, CfgMul = 0, ShowPoolVal = 0 }: ResponseOf<'GhostKingReturnScoreResp'>): void {
     const { control, ledger, low, turns } = this.room;
     const claim = ledger.owe(chair, Score);
     const KindID = finales[FishRole.RockStar]?.kinds[0];
     const win = { KindID, Type: poolShare, Score, ownerChairId: chair, Cannon: 0, claim, Params: [CfgMul, ShowPoolVal] };
+    const tell = () => {
+      if (clock.now() < this.sharedFrom) control.scheduleOnce(tell, lookEvery);
+      else turns.whenFree(() => low.tellWin(win, middle()));
+    };
     if (GlobalManager.isEnterBackGround) claim.pay();
-    else control.scheduleOnce(() => turns.whenFree(() => low.tellWin(win, middle())), afterwards);
+    else control.scheduleOnce(tell, afterwards);
   }
 }

@@ -355,6 +355,26 @@ test.each([0, 1])('all players see the reel of the Rock Star’s pool in full si
   expect([reel(), GameSceneData.getPlayerScore(ChairID)]).toEqual([undefined, 1000]);
 });
 
+test('the reel of the Rock Star’s pool waits for his last strike if the server has sent the share before', async () => {
+  const isShown = () => room.node.getComponentsInChildren(KingPool).length > 0;
+  const seen: boolean[] = [];
+  hear('GhostKingReturnScoreResp', { ChairID: 0, CfgMul: 5, ShowPoolVal: 10_000, Score: 500 });
+  for (const CurHitCount of [1, 2, 3]) {
+    hear('GhostKingOnDeadResq', {
+      ChairId: 0,
+      FishType: FishRole.RockStar,
+      IsKill: true,
+      CurHitCount,
+      TotalHitCount: 3,
+      ShowScoreArray: [0],
+    });
+    await pass(3);
+    seen.push(isShown());
+  }
+  await pass(2);
+  expect([...seen, isShown()]).toEqual([false, false, false, true]);
+});
+
 test('on narrow screens the buttons above the tortoise’s guards are hidden as long as the guards are there', async () => {
   const { width, height } = stage;
   const seen: boolean[] = [];
