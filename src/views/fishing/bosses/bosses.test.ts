@@ -355,6 +355,20 @@ test.each([0, 1])('all players see the reel of the Rock Star’s pool in full si
   expect([reel(), GameSceneData.getPlayerScore(ChairID)]).toEqual([undefined, 1000]);
 });
 
+test.each([
+  ['as amounts', 10_000, ['100', '500', '10%']],
+  ['in per cent if the server hasn’t told the pool', undefined, ['1%', '5%', '10%']],
+])('the reel of the Rock Star’s pool shows the smallest shares %s', async (_, ShowPoolVal, texts) => {
+  hear('GhostKingReturnScoreResp', { ChairID: 0, CfgMul: 5, ShowPoolVal, Score: 500 });
+  await pass(5);
+  expect(
+    room.node
+      .getComponentsInChildren(KingPool)[0]
+      ?.shares.slice(0, 3)
+      .map(({ string }) => string),
+  ).toEqual(texts);
+});
+
 test('the reel of the Rock Star’s pool waits for his last strike if the server has sent the share before', async () => {
   const isShown = () => room.node.getComponentsInChildren(KingPool).length > 0;
   const seen: boolean[] = [];

@@ -32,7 +32,8 @@ export class KingPool extends PrizeShow {
     const { node, pool, reel, win } = this;
     const [share = 0, whole = 0] = win.params;
     const { x, y } = this.middle();
-    for (const [i, label] of this.shares.slice(0, told).entries())
+    // Without the pool's sum the shares stay in per cent.
+    for (const [i, label] of this.shares.slice(0, whole && told).entries())
       label.string = fullNumber(Math.floor((whole * (poolShares[i] ?? 0)) / 100));
     if (this.hasMusic) AudioManager.music('bg/scene1/bgm4');
     this.sound('effect/kulou/chou_1');
