@@ -53,13 +53,18 @@ test("a puffer's window waits for the player's other win, and then shows the rem
   expect([before, Mgr.getWin1()?.getComponent(Puffer)?.time.string]).toEqual([null, '35']);
 });
 
-test("the puffer's prize is counted up in its own window, and paid when that has closed", async () => {
+test.each([
+  ['the end of the game', undefined, 700],
+  ['the answer to the player', 700, undefined],
+  ['both', 700, 700],
+])("the puffer's prize, which is in %s, is counted up in its own window, and paid once when that has closed", async (_, answer, end) => {
   const { play } = sitAtTable();
   const seen = () => [Mgr.getWin1()?.name, Mgr.getWin3()?.name, GameSceneData.getPlayerScore(0)];
   hear('SpecialGameRespX', { ChairID: 0, GameType: 6, GameScore: 300 });
   await play(2);
   const stages = [seen()];
-  hear('SpecialGameRespX', { ChairID: 0, GameType: 6, GameOver: 1, GameScore: 700 });
+  if (answer) hear('DolphinAwardResp', { ChairID: 0, GameScore: answer });
+  hear('SpecialGameRespX', { ChairID: 0, GameType: 6, GameOver: 1, GameScore: end });
   await play(2);
   stages.push(seen());
   await play(3);

@@ -53,6 +53,8 @@ export class SpecialGames {
   private readonly games: Readonly<Record<number, Game>>;
   /** Lets the player's cannon fire again. Null if no game has paused it. */
   private goOn: (() => void) | null = null;
+  /** Whether the player has already got the puffer's prize, before the message that ends the game. */
+  private hasPrize = false;
 
   constructor(private readonly room: Room) {
     const laser = new Laser(room);
@@ -101,6 +103,7 @@ export class SpecialGames {
       [SpecialGame.Pig]: { begin: (chair, message) => this.openPig(chair, message) },
     };
     observe(room.control, 'SpecialGameRespX', (message) => this.onSpecialGameResp(message));
+    observe(room.control, 'DolphinAwardResp', ({ GameScore }) => this.takePrize(GameScore));
     room.follow({ begins: () => this.clear(), leaves: (chair) => this.clear(chair) });
   }
 
@@ -130,8 +133,18 @@ export class SpecialGames {
   private onSpecialGameResp(message: Message): void {
     const { ChairID: chair = 0, GameType: type = 0, GameOver = 0 } = message;
     if (!type) return;
-    if (GameOver) this.end(chair, message);
-    else this.begin(chair, message);
+    const isPaid = this.hasPrize && type === SpecialGame.Puffer && GameSceneData.isOwnChair(chair);
+    if (isPaid) this.hasPrize = false;
+    if (!GameOver) this.begin(chair, message);
+    else if (!isPaid) this.end(chair, message);
+  }
+
+  /** Ends the puffer's game when the player takes the prize. The message that ends it for all players needn't contain the prize. */
+  private takePrize(GameScore = 0): void {
+    const chair = GameSceneData.getUserChairId() ?? -1;
+    if (GameSceneData.getSpecialGameType(chair) !== SpecialGame.Puffer) return;
+    this.hasPrize = true;
+    this.end(chair, { GameType: SpecialGame.Puffer, GameScore });
   }
 
   private begin(chair: number, message: Message): void {

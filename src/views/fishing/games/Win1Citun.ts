@@ -87,6 +87,7 @@ export class Win1Citun extends WinBase {
     this.swell();
     this.hears('DolphinHitResp', ({ ChairID, GameScore = 0 }) => GameSceneData.isOwnChair(ChairID) && this.tellBlow(GameScore));
     // The prize is shown in another window.
+    this.hears('DolphinAwardResp', () => this.close());
     this.hears('SpecialGameRespX', ({ ChairID, GameOver, GameScore = 0 }) => {
       if (GameSceneData.isOwnChair(ChairID) && GameOver && GameScore > 0) this.close();
     });
