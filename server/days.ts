@@ -6,26 +6,27 @@ export function midnight(time: number): number {
 }
 
 /** The midnight at which that week began. */
-export function monday(time: number): number {
-  const date = new Date(midnight(time));
-  return date.setDate(date.getDate() - ((date.getDay() + 6) % 7));
-}
+export const monday = (time: number): number => addDays(time, -((new Date(time).getDay() + 6) % 7));
 
 export const nextMonday = (time: number): number => addDays(monday(time), 7);
 
 /** The midnight so many days after the one at which that day began. The number may be negative. */
 export function addDays(time: number, days: number): number {
   const date = new Date(midnight(time));
-  return date.setDate(date.getDate() + days);
+  // Where clocks go forward at midnight, that day begins at one o'clock.
+  return midnight(date.setDate(date.getDate() + days));
 }
 
-/** The number of days between two dates. Rounded, because a day can have 23 or 25 hours. */
-export const daysBetween = (from: number, to: number): number => Math.round((midnight(to) - midnight(from)) / (24 * 3600_000));
+/** The number of days between two dates of the calendar. Some islands have skipped a day, and a day can have 23 or 25 hours. */
+export const daysBetween = (from: number, to: number): number => dayNumber(to) - dayNumber(from);
+
+function dayNumber(time: number): number {
+  const date = new Date(time);
+  return Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / (24 * 3600_000);
+}
 
 /** The midnight at which that month began. */
-export function monthsBegin(time: number): number {
-  return new Date(midnight(time)).setDate(1);
-}
+export const monthsBegin = (time: number): number => midnight(new Date(midnight(time)).setDate(1));
 
 const two = (value: number) => `${value}`.padStart(2, '0');
 
