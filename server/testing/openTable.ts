@@ -31,7 +31,7 @@ export function openTable({
   room = 101,
   robots,
   random = seeded(1),
-  now = 1_800_000_000_000,
+  now = new Date(2027, 0, 15, 8).getTime(),
 }: {
   room?: number;
   robots?: number;
