@@ -17,7 +17,7 @@ describe('Line', () => {
     const frames = [1, 0, 2].map((ClientTime) => visitor.frame('SyncTime', { ClientTime }));
     visitor.socket.send(Buffer.concat([...frames, visitor.frame('HeartBeat')]));
     await visitor.next('HeartBeat');
-    for (const ClientTime of [1, 0, 2]) expect(await visitor.next('SyncTime')).toEqual({ ClientTime, ServerTime: 9000310305 });
+    for (const ClientTime of [1, 0, 2]) expect(await visitor.next('SyncTime')).toMatchObject({ ClientTime, ServerTime: 9000310305 });
   });
 
   it('answers a message that arrives in fragments', async () => {

@@ -75,7 +75,7 @@ describe('the director', () => {
     expect((await direct(port, 'clock', { forward: 3600 })).reply).toBe('{"now":3601000}');
     const visitor = await Visitor.enter(port, 'anna');
     visitor.send('SyncTime');
-    expect(await visitor.next('SyncTime')).toEqual({ ServerTime: 3601000 });
+    expect(await visitor.next('SyncTime')).toMatchObject({ ServerTime: 3601000 });
   });
 
   it('knows the commands of features', async () => {

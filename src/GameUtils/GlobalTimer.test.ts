@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { ManualClock } from '#engine/time/ManualClock';
+import { matchStarts } from '#rules/contests';
+import { contestStarts, fmtStampToHHMM } from './dates';
 import { GlobalTimer } from './GlobalTimer';
 import { LNotificationCenter as Bus } from './LNotificationCenter';
 import { NotifyKey } from './NotifyKey';
@@ -47,6 +49,15 @@ test('if a device has slept over midnight, the new day is announced after the se
   hear(60);
   clock.pass(3600);
   expect(days).toBe(1);
+});
+
+test('days, hours and contests are those of the server’s time zone', () => {
+  const at = (hour: number, minute: number) => new Date(2026, 0, 10, hour, minute).getTime();
+  const now = at(11, 45);
+  ManualClock.install(now);
+  GlobalTimer.onUpdateServerTimer({ ServerTime: now, Zone: 75 - new Date(now).getTimezoneOffset() });
+  expect([fmtStampToHHMM(now / 1000), GlobalTimer.getMidnight()]).toEqual(['13:0', at(22, 45)]);
+  expect(contestStarts(matchStarts)).toContain(at(12, 15) / 1000);
 });
 
 test('an answer that reaches a busy device late doesn’t change the time', () => {

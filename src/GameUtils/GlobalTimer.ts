@@ -13,12 +13,15 @@ export class GlobalTimer {
   /** The time in the server's last answer; 0 before the first one. */
   static serverTimer = 0;
   static offsetTimer = 0;
+  /** By how many milliseconds the server's local time is ahead of the device's. It is 0 if the server doesn't tell its time zone. */
+  private static zoneAhead = 0;
   private static dayChange: TimerHandle | null = null;
   /** The midnight that will be announced next. */
   private static dayEnds = Infinity;
 
-  static onUpdateServerTimer({ ServerTime, ClientTime }: { ServerTime?: number; ClientTime?: number }): void {
+  static onUpdateServerTimer({ ServerTime, ClientTime, Zone }: { ServerTime?: number; ClientTime?: number; Zone?: number }): void {
     if (!ServerTime) return;
+    this.zoneAhead = Zone === undefined ? 0 : (Zone + new Date(ServerTime).getTimezoneOffset()) * 60_000;
     // The server has read its clock after the request was sent and before now. That gives a range for the difference. If the old difference
     // lies in it, it is kept, because a late answer, for example on a busy phone, would make it less exact.
     const least = ServerTime - clock.now();
@@ -38,14 +41,24 @@ export class GlobalTimer {
     return Math.floor(this.getServerTimer() / 1000);
   }
 
-  /** The current day in the device's time zone, as a text. Used to remember that something was done today. */
-  static today(): string {
-    return new Date(this.getServerTimer()).toDateString();
+  /** A moment, by default now, as a date whose local day and hour are those of the server's time zone. */
+  static dateAt(ms = this.getServerTimer()): Date {
+    return new Date(ms + this.zoneAhead);
   }
 
-  /** The end of the day in the device's time zone. */
+  /** The moment of such a date. */
+  static momentOf(date: Date | number): number {
+    return Number(date) - this.zoneAhead;
+  }
+
+  /** The current day as a text. Used to remember that something was done today. */
+  static today(): string {
+    return this.dateAt().toDateString();
+  }
+
+  /** The end of the day. */
   static getMidnight(): number {
-    return new Date(this.getServerTimer()).setHours(24, 0, 0, 0);
+    return this.momentOf(this.dateAt().setHours(24, 0, 0, 0));
   }
 
   static getClientTimer(): number {

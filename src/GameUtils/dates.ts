@@ -2,7 +2,7 @@ import { clock } from '#engine/time/Clock';
 import { GlobalTimer } from './GlobalTimer';
 import { two } from './numbers';
 
-// All dates are in the device's time zone.
+// Dates are in the server's time zone, so that they agree with the hours that texts name.
 
 /** The device's time in whole seconds. */
 export function time(): number {
@@ -57,6 +57,11 @@ export function fmtStampToHHMM(seconds: number): string {
   return `${H}:${i}`;
 }
 
+/** When contests begin, in seconds. `starts` computes it from a local time, as in `rules/contests.ts`. */
+export function contestStarts(starts: (now: number) => number[]): number[] {
+  return starts(GlobalTimer.dateAt().getTime()).map((start) => GlobalTimer.momentOf(start * 1000) / 1000);
+}
+
 /** The start of today on the device's clock, in milliseconds. */
 export function getTodayTimeStamp(): number {
   return new Date(clock.now()).setHours(0, 0, 0, 0);
@@ -74,7 +79,7 @@ export function getSerVerLastTime(): number {
 }
 
 function parts(ms: number) {
-  const date = new Date(ms);
+  const date = GlobalTimer.dateAt(ms);
   return {
     Y: date.getFullYear(),
     m: date.getMonth() + 1,

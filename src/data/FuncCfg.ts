@@ -1,5 +1,5 @@
 import { AppConfig } from '#cfg/AppConfig';
-import { clock } from '#engine/time/Clock';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { i18nMgr } from '#i18n/i18nMgr';
@@ -239,10 +239,10 @@ export class FuncCfg {
     return ConfigTables.find('CfgNewHand').find((row) => row.type === 3 && row.id === id) ?? null;
   }
 
-  /** When the next world boss comes, on the device's clock: "13:10". Kind 0 is the white tiger, any other kind the black tortoise. */
+  /** When the next world boss comes: "13:10". Kind 0 is the white tiger, any other kind the black tortoise. */
   static getLastTime(kind = 0): string {
     const times = (this.getDefineValue(kind === 0 ? 'World_Boss4' : 'World_Boss4_2')?.Value5 ?? []) as string[];
-    const now = new Date(clock.now());
+    const now = GlobalTimer.dateAt();
     const minutes = now.getHours() * 60 + now.getMinutes();
     return times.find((time) => minutesOf(time) > minutes) ?? times[0] ?? '';
   }

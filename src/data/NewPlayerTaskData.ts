@@ -98,7 +98,7 @@ export class NewPlayerTaskData {
   /** The text on a group's button: its name, or the date on which it opens. */
   getBtnTxt({ data: [task], Day }: NewPlayerTaskGroup, registrationDay: number): string {
     if (Day <= registrationDay) return i18nMgr._getLabel(task?.name ?? '');
-    const date = new Date(GlobalTimer.getServerTimer());
+    const date = GlobalTimer.dateAt();
     date.setDate(date.getDate() + Day - registrationDay);
     return `${date.getMonth() + 1}-${date.getDate()}\n${i18nMgr._getLabel('common_4')}`;
   }

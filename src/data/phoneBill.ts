@@ -1,4 +1,5 @@
 import { consoleLog } from '#GameUtils/consoleLog';
+import { contestStarts } from '#GameUtils/dates';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { matchLength, matchStarts } from '#rules/contests';
 
@@ -13,9 +14,9 @@ export enum ContestState {
 
 let starts: number[] = [];
 
-/** Creates the list for the current day on the server's clock, in the device's time zone. */
+/** Creates the list for the current day on the server's clock. */
 export function initHFTimeStamps(): number[] {
-  starts = matchStarts(GlobalTimer.getServerTimer());
+  starts = contestStarts(matchStarts);
   consoleLog('==UtilFunc.HFTimeStamps:', starts);
   return starts;
 }

@@ -81,8 +81,8 @@ export class ShopManager {
 
   /** When the packs of the period can be bought again, in seconds on the server's clock, or 0 if they never can. */
   comesAgain(type: number): number {
-    const next = periods[type]?.next(new Date(GlobalTimer.getServerTimer()));
-    return next ? next.getTime() / 1000 : 0;
+    const next = periods[type]?.next(GlobalTimer.dateAt());
+    return next ? GlobalTimer.momentOf(next) / 1000 : 0;
   }
 
   private follow(): void {

@@ -4,6 +4,7 @@ import { WinBase } from '#common/windows/WinBase';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { UserConfigData } from '#data/UserConfigData';
 import type { Label } from '#engine/text/Label';
+import { contestStarts } from '#GameUtils/dates';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { say } from '#i18n/say';
 import { kingLength, kingStarts, matchLength, matchStarts } from '#rules/contests';
@@ -39,7 +40,7 @@ export class ViewMatch extends WinBase {
   /** Counts down to the next contest, or to the end of the one that is running. */
   private tell(clock: Countdown, starts: (now: number) => number[], length: number): void {
     const now = GlobalTimer.getServerTimeM();
-    const all = starts(GlobalTimer.getServerTimer());
+    const all = contestStarts(starts);
     const running = all.find((start) => start <= now && now < start + length);
     clock.text = running === undefined ? 'contest_in' : 'contest_left';
     clock.count(running === undefined ? (all.find((start) => start > now) ?? now) : running + length, () =>

@@ -7,6 +7,7 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import { getNextTime } from '#data/phoneBill';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { fullNumber, two } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
@@ -67,6 +68,6 @@ const rankedOf = ({ ID = 0, FaceID = 1, NickName = '', Integral = 0, Award }: En
 });
 
 function nextStart(): string {
-  const date = new Date(getNextTime() * 1000);
+  const date = GlobalTimer.dateAt(getNextTime() * 1000);
   return `${date.getHours()}:${two(date.getMinutes())}`;
 }

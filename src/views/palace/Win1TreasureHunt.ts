@@ -132,7 +132,7 @@ export class Win1TreasureHunt extends WinBase {
   }
 
   private remember(won: Find['Item']): void {
-    const now = new Date(GlobalTimer.getServerTimer());
+    const now = GlobalTimer.dateAt();
     const NickName = [now.getFullYear(), now.getMonth() + 1, now.getDate()].join('-');
     const finds = [...this.mine, ...won.map((item) => ({ NickName, Item: [item] }))];
     LS.set(this.key, JSON.stringify(finds.slice(-own)));

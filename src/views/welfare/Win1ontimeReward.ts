@@ -49,7 +49,7 @@ export class Win1ontimeReward extends WinBase {
 
   private showButton(): void {
     if (this.isTaken === null) return;
-    this.getBtn.shown = this.isTaken ? 'taken' : isOnTime(GlobalTimer.getServerTimer()) ? 'claim' : 'shut';
+    this.getBtn.shown = this.isTaken ? 'taken' : isOnTime(GlobalTimer.dateAt().getTime()) ? 'claim' : 'shut';
   }
 
   private showAmounts(): void {
