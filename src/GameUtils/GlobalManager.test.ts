@@ -1,9 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { host } from '#engine/host/Host';
 import { loop } from '#engine/Loop';
+import { clock as system, useClock } from '#engine/time/Clock';
 import { ManualClock } from '#engine/time/ManualClock';
 import { AudioManager } from './AudioManager';
 import { GlobalManager } from './GlobalManager';
+import { GlobalTimer } from './GlobalTimer';
 import { Link } from './ports/Link';
 import { connect } from './ports/port';
 
@@ -70,4 +72,15 @@ test.each([
   clock.pass(10);
   expect(log.filter((what) => what === 'beat' || what === 'send')).toEqual([]);
   host.events.emit('show');
+});
+
+test.each([3600, -3600])('if the device’s clock is set by %i seconds while the game is hidden, the game’s time goes on', (seconds) => {
+  useClock();
+  const [server, device] = [GlobalTimer.getServerTimer(), system.now()];
+  host.events.emit('hide');
+  const set = vi.spyOn(Date, 'now').mockReturnValue(Date.now() + seconds * 1000);
+  host.events.emit('show');
+  set.mockRestore();
+  expect(Math.abs(GlobalTimer.getServerTimer() - server)).toBeLessThan(60_000);
+  expect(system.now()).toBeGreaterThanOrEqual(device);
 });

@@ -3,6 +3,7 @@ import { loop } from '#engine/Loop';
 import { clock, type TimerHandle } from '#engine/time/Clock';
 import { AudioManager } from './AudioManager';
 import { consoleLog } from './consoleLog';
+import { GlobalTimer } from './GlobalTimer';
 import { LNotificationCenter } from './LNotificationCenter';
 import { NotifyKey } from './NotifyKey';
 import { Link } from './ports/Link';
@@ -43,6 +44,7 @@ export class GlobalManager {
     if (!this.isEnterBackGround) return;
     consoleLog('====游戏切换到前台====');
     this.isEnterBackGround = false;
+    GlobalTimer.awake();
     loop.paused = false;
     AudioManager.resumeEffect();
     AudioManager.resumeSound();

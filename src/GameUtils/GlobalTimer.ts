@@ -32,6 +32,14 @@ export class GlobalTimer {
     this.awaitDayChange();
   }
 
+  /**
+   * Called when the player sees the game again. If the device's time has jumped, it has slept, or its clock was set: only the server's next
+   * answer tells. Until then, the server's time doesn't jump, because the sea would be empty.
+   */
+  static awake(): void {
+    this.offsetTimer -= clock.catchUp();
+  }
+
   static getServerTimer(): number {
     return clock.now() + this.offsetTimer;
   }

@@ -1,6 +1,5 @@
 import { Emitter } from '../Emitter';
 import { report } from '../report';
-import { awake } from '../time/Clock';
 import type { Edges, Host, HostEvent, NativeShell, OpensIn } from './Host';
 import { isTurned } from './turned';
 import { appLink, webAddress } from './webAddress';
@@ -18,10 +17,7 @@ export class PageHost implements Host {
   private probe: HTMLElement | null = null;
 
   constructor() {
-    document.addEventListener('visibilitychange', () => {
-      if (!document.hidden) awake();
-      this.events.emit(document.hidden ? 'hide' : 'show');
-    });
+    document.addEventListener('visibilitychange', () => this.events.emit(document.hidden ? 'hide' : 'show'));
     window.addEventListener('orientationchange', () => this.events.emit('turn'));
     // If the state is `held`, the player has used the forward button, not the back button.
     window.addEventListener('popstate', ({ state }) => state !== held && this.events.emit('back'));

@@ -43,6 +43,10 @@ export class ManualClock implements Clock {
     this.waits.delete(timer);
   }
 
+  catchUp(): number {
+    return 0;
+  }
+
   /** Lets real time pass without frames, as when the game is in the background. */
   pass(seconds: number): void {
     const end = this.time + seconds * 1000;
