@@ -12,6 +12,22 @@ export function keepZone(folder: string): void {
   try {
     process.env.TZ = readFileSync(file, 'utf8');
   } catch {
-    replaceFile(file, Intl.DateTimeFormat().resolvedOptions().timeZone);
+    process.env.TZ = ownZone();
+    replaceFile(file, process.env.TZ);
   }
+}
+
+/**
+ * Returns the name of a zone with the machine's local time. Containers often know only their time: the name of their zone is then missing
+ * or wrong.
+ */
+function ownZone(): string {
+  const clocks = () => Array.from({ length: 80 }, (_, i) => new Date(2000, 6 * i).getTimezoneOffset()).join();
+  const own = clocks();
+  const names = [Intl.DateTimeFormat().resolvedOptions().timeZone, ...Intl.supportedValuesOf('timeZone')];
+  const isOwn = (name: string) => {
+    process.env.TZ = name;
+    return clocks() === own;
+  };
+  return names.find(isOwn) ?? 'UTC';
 }
