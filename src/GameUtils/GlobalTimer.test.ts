@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { ManualClock } from '#engine/time/ManualClock';
 import { matchStarts } from '#rules/contests';
 import { contestStarts, fmtStampToHHMM } from './dates';
@@ -51,13 +51,19 @@ test('if a device has slept over midnight, the new day is announced after the se
   expect(days).toBe(1);
 });
 
-test('days, hours and contests are those of the server’s time zone', () => {
-  const at = (hour: number, minute: number) => new Date(2026, 0, 10, hour, minute).getTime();
-  const now = at(11, 45);
+test.each([
+  ['Asia/Kathmandu', '2027-01-10'],
+  // An hour later, clocks go forward there.
+  ['America/New_York', '2027-03-14'],
+])('on a device in %s, days, hours and contests are those of the server’s time zone', (zone, day) => {
+  vi.stubEnv('TZ', zone);
+  onTestFinished(() => void vi.unstubAllEnvs());
+  const at = (time: string) => Date.parse(`${day}T${time}Z`);
+  const now = at('06:00');
   ManualClock.install(now);
-  GlobalTimer.onUpdateServerTimer({ ServerTime: now, Zone: 75 - new Date(now).getTimezoneOffset() });
-  expect([fmtStampToHHMM(now / 1000), GlobalTimer.getMidnight()]).toEqual(['13:0', at(22, 45)]);
-  expect(contestStarts(matchStarts)).toContain(at(12, 15) / 1000);
+  GlobalTimer.onUpdateServerTimer({ ServerTime: now, Zone: 8 * 60 });
+  expect([fmtStampToHHMM(now / 1000), GlobalTimer.getMidnight()]).toEqual(['14:0', at('16:00')]);
+  expect(contestStarts(matchStarts)).toContain(at('06:30') / 1000);
 });
 
 test('an answer that reaches a busy device late doesn’t change the time', () => {

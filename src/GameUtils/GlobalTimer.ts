@@ -21,7 +21,9 @@ export class GlobalTimer {
 
   static onUpdateServerTimer({ ServerTime, ClientTime, Zone }: { ServerTime?: number; ClientTime?: number; Zone?: number }): void {
     if (!ServerTime) return;
-    this.zoneAhead = Zone === undefined ? 0 : (Zone + new Date(ServerTime).getTimezoneOffset()) * 60_000;
+    const aheadOn = (date: number) => (Zone === undefined ? 0 : (Zone + new Date(date).getTimezoneOffset()) * 60_000);
+    // Where the server is, it may already be tomorrow, when the device's clocks go forward.
+    this.zoneAhead = aheadOn(ServerTime + aheadOn(ServerTime));
     // The server has read its clock after the request was sent and before now. That gives a range for the difference. If the old difference
     // lies in it, it is kept, because a late answer, for example on a busy phone, would make it less exact.
     const least = ServerTime - clock.now();
