@@ -41,6 +41,19 @@ test("the gold in the message about a gift includes a catch that is still being 
   expect([GameSceneData.getPlayerScore(0), PlayerRecord.Score()]).toEqual([4500, 4500]);
 });
 
+test('if the server’s clock was set forward, the client asks for the time, because new fish would come late', () => {
+  const { room, clock } = openRoom();
+  room.setParams({ UserID: own, ServerID: 101 });
+  sitDown();
+  const asks = vi.spyOn(SocketMananger, 'syncTime').mockReturnValue();
+  const counts = [0, 600_000].map((ahead, ID) => {
+    hear('FishOut', { Info: { ID, KindID: 1, Path: 75, LifeTime: 20, CreateTime: clock.now() + ahead } });
+    return asks.mock.calls.length;
+  });
+  asks.mockRestore();
+  expect(counts).toEqual([0, 1]);
+});
+
 test('players who are in a room when a season ends see its remaining rewards in the next calm moment, and then the new season', async () => {
   const { room, clock } = openRoom({}, 100);
   room.setParams({ UserID: own, ServerID: 101 });

@@ -7,6 +7,7 @@ import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { observe } from '#network/message/observe';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { BossNotice } from '#proto/BossNotice';
 import type { ResponseOf } from '#proto/messages';
 import { GreatFish } from '#rules/GreatFish';
@@ -23,6 +24,8 @@ const warning = 2;
 /** Milliseconds within which an announced formation arrives, and milliseconds for which nuclear bombs can't be used then. */
 const announced = 5000;
 const withoutMines = 40_000;
+/** If a fish comes more milliseconds before its time, the server's time is requested again. */
+const early = 2000;
 /** Milliseconds that a great boss takes to arrive. */
 const arrives = 8000;
 
@@ -109,6 +112,8 @@ export class Pushes {
 
   private onFishOut(record: NonNullable<ResponseOf<'FishOut'>['Info']>): void {
     const { fish, high } = this.room;
+    // The server's clock was set forward. With the old time, none of its new fish would come into the sea.
+    if ((record.CreateTime ?? 0) > GlobalTimer.getServerTimer() + early) SocketMananger.syncTime();
     fish.addFish(record);
     if (record.OutType === OutType.Called && !GlobalManager.isEnterBackGround)
       high.doSpecialFishCallEffect(record.ChairID ?? 0, record.ID ?? 0);
