@@ -3,7 +3,7 @@ import { join, resolve } from 'node:path';
 
 /**
  * A lock that hasn't been renewed for so many milliseconds is ignored, even if a process with its number exists: that may be another
- * program.
+ * program. So is one from the future: small computers often start with an earlier time than they had when the power failed.
  */
 const ABANDONED_AFTER = 60_000;
 /** Within so many milliseconds, a running server has renewed its lock. */
@@ -71,8 +71,9 @@ export class FolderLock {
     }
   }
 
+  /** How many milliseconds lie between now and the lock's last renewal. */
   private age(): number {
-    return Date.now() - statSync(this.file).mtimeMs;
+    return Math.abs(Date.now() - statSync(this.file).mtimeMs);
   }
 
   /**
