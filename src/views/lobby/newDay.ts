@@ -3,6 +3,7 @@ import { initHFTimeStamps } from '#data/phoneBill';
 import { UserData } from '#data/UserData';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
+import { observe } from '#network/message/observe';
 import { sendTwin } from '#network/message/twins';
 import { SocketMananger } from '#network/socket/SocketMananger';
 
@@ -10,6 +11,8 @@ import { SocketMananger } from '#network/socket/SocketMananger';
 export const newDay = {
   init(): void {
     LNotificationCenter.addObserver(newDay, NotifyKey.InterDayRefesh, begin);
+    // Before the first answer, neither the server's time nor its time zone is known.
+    observe(newDay, 'SyncTime', initHFTimeStamps);
   },
 };
 
