@@ -4,6 +4,7 @@ import type { Pack } from '#common/forms/PackCard';
 import type { Rows } from '#common/forms/Rows';
 import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/numbers';
+import { ItemId } from '#rules/ItemId';
 import { WinterPart, winterPacks } from '#rules/winter';
 import { FestivalPage } from '../festivals/FestivalPage';
 import { boxesIn, fortuneRefusals } from './boxes';
@@ -26,6 +27,7 @@ export class WinterPacks extends FestivalPage {
             title,
             picture,
             awards,
+            gold: awards.find(([item]) => item === ItemId.Gold)?.[1],
             seal: sayDiscount(discount),
             limit: [bought, daily],
             tellsLeft: true,
