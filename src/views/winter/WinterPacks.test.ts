@@ -19,12 +19,12 @@ afterEach(() => {
   stage.scene?.destroy();
 });
 
-test('each pack shows what the bonus card adds to its gold', async () => {
+test('shows the packs that the server lists, each with what the bonus card adds to its gold', async () => {
   const clock = ManualClock.install();
-  playServer(answers);
+  playServer({ ...answers, DoubleDanInfoReq: () => ({ TeHuiGiftInfo: [{ ListID: 2 }, { ListID: 5 }] }) });
   BagData.setItemCnt(ItemId.BonusCard50, 1);
   const page = WinterPacks.instantiate();
   enterScene().node.addChild(page);
   await playOn(clock, 1);
-  expect(textsOf(page).filter((text) => text.startsWith('+'))).toEqual(['+1M', '+2.5M', '+5.75M', '+11M']);
+  expect(textsOf(page).filter((text) => text.startsWith('+'))).toEqual(['+1M', '+11M']);
 });

@@ -34,8 +34,9 @@ export class WinterPacks extends FestivalPage {
             left: daily - bought,
           };
         });
-        // Packs that are sold out come last.
-        this.packs.fill(packs.sort((a, b) => Number(a.left <= 0) - Number(b.left <= 0)));
+        // The server lists the packs that it sells. Those that are sold out come last.
+        const sold = packs.filter((_, i) => TeHuiGiftInfo.some(({ ListID }) => ListID === i + 1));
+        this.packs.fill(sold.sort((a, b) => Number(a.left <= 0) - Number(b.left <= 0)));
       },
       { InfoType: WinterPart.packs },
     );
