@@ -29,6 +29,7 @@ class Page extends PageBase {
     this.earns('TaskRewardInfo', ({ Award }) => Award);
     this.earns('TurnTableResq', ({ Award }) => Award);
     this.earns('ZhanLingGetLevelAwardResp', undefined, { refusals: { nothing: 'game_1295' } });
+    this.earns('MoonCakeConvertReq', ({ Awards }) => ({ Info: Awards }), { refusals: 'game_1277' });
   }
   claim(TaskID: number): void {
     this.sends('TaskRewardInfo', { TaskID });
@@ -155,6 +156,17 @@ test("the player gets the award of every answer that isn't a refusal, even if it
     server.push('ZhanLingGetLevelAwardResp', { ResCode, CfgAward: { Info: [{ ID: 0, Counts: 10 + ResCode }] } });
   clock.play(0.1);
   expect([PlayerRecord.Score(), toasts()]).toEqual([27, ['game_1295']]);
+});
+
+test('a single text for refusals is told for every number except that of success', () => {
+  const told = [0, 1, 7].map((ResCode) => {
+    server.push('MoonCakeConvertReq', { ResCode, Awards: ResCode ? [] : [{ ID: 0, Counts: 5 }] });
+    clock.play(0.1);
+    const texts = toasts();
+    clock.play(3);
+    return texts;
+  });
+  expect([PlayerRecord.Score(), told]).toEqual([5, [[], ['game_1277'], ['game_1277']]]);
 });
 
 test('for answers without awards, an unknown number counts as a failure', () => {

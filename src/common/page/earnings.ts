@@ -1,3 +1,4 @@
+import type { TextKey } from '#cache/names';
 import type { Answered } from '#proto/answers';
 import type { MessageName, ResponseOf } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';
@@ -9,8 +10,8 @@ import type { Talk } from './Talk';
 
 /** How an answer is presented, if not in the usual pop-up. */
 export interface Telling<Name extends MessageName = MessageName> {
-  /** For outcomes that bring nothing: the text that tells the player why. */
-  readonly refusals?: Refusals<Name>;
+  /** For outcomes that bring nothing: the text that tells the player why. Or a single text for all outcomes except success. */
+  readonly refusals?: Refusals<Name> | TextKey;
   /** Shows the awards instead of the usual pop-up. */
   readonly show?: (items: readonly AwardItem[], reply: ResponseOf<Name>) => void;
 }
@@ -37,7 +38,7 @@ export function earn<Name extends MessageName>(
     // Awards that were requested are given even if the page has closed meanwhile.
     const earner = all.find((one) => one.talk === request?.owner) ?? all.findLast((one) => one.talk.isValid || request);
     if (!earner) return;
-    const isRefused = earner.refusals !== undefined && tellReason(name, reply as Answered, earner.refusals as Refusals<Name>);
+    const isRefused = earner.refusals !== undefined && tellReason(name, reply as Answered, earner.refusals as Refusals<Name> | TextKey);
     const items = isRefused ? [] : awardItems(earner.awards(reply as never));
     if (items.length === 0) {
       // The request was refused, so the page's data is out of date. A story handles that itself.

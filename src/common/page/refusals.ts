@@ -11,10 +11,11 @@ export const claimRefusals = { taken: 'tip_140', early: 'tip_141', unknown: 'gam
 
 /**
  * Returns whether a request was refused, and tells the player why. An outcome without a text here is no refusal: the player gets its
- * awards, even if its number is unknown.
+ * awards, even if its number is unknown. A single text is told for every number except that of success.
  */
-export function tellReason<Name extends MessageName>(name: Name, answer: Answered, texts: Refusals<Name>): boolean {
-  const text = refusalIn(name, answer, texts);
+export function tellReason<Name extends MessageName>(name: Name, answer: Answered, texts: Refusals<Name> | TextKey): boolean {
+  const single = typeof texts === 'string' && outcomeOf(name, answer) !== 'done' ? texts : undefined;
+  const text = typeof texts === 'object' ? refusalIn(name, answer, texts) : single;
   if (text) alertTxt(text);
   return text !== undefined;
 }

@@ -45,7 +45,7 @@ export class LCFLInfo extends PageBase {
         }),
       );
     });
-    this.earns('QiXiDailyReceiveReq', ({ CfgProp }) => CfgProp, { refusals: { failed: 'tip_13' } });
+    this.earns('QiXiDailyReceiveReq', ({ CfgProp }) => CfgProp, { refusals: 'tip_13' });
   }
 
   onClaim({ goods }: FreeAward): void {

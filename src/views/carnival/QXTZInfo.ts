@@ -58,7 +58,7 @@ export class QXTZInfo extends PageBase {
     this.earns(
       'QiXiTiaoZhanReq',
       ({ TiaoZhanRes, CiFuRes }) => [...TiaoZhanRes.map(({ RealAward }) => RealAward), ...awardItems(CiFuRes?.RealAward)],
-      { refusals: { failed: 'game_1054' } },
+      { refusals: 'game_1054' },
     );
     this.earns('QiXiGetBoxAwardReq', undefined, { refusals: { early: 'game_1051', taken: 'game_1052' } });
   }

@@ -47,7 +47,7 @@ export class XYMXInfo extends PageBase {
       this.pool.setData(Pool);
       this.left.count(GlobalTimer.getServerTimeM() + LeftSeconds);
     });
-    this.earns('QiXiMiXinReq', ({ CfgProp }) => CfgProp, { refusals: { tooFew: 'game_1047' } });
+    this.earns('QiXiMiXinReq', ({ CfgProp }) => CfgProp, { refusals: 'game_1047' });
   }
 
   /** Feeds a bird. The player needn't wait until another one has finished. */

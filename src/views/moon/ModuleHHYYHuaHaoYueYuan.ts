@@ -36,7 +36,7 @@ export class ModuleHHYYHuaHaoYueYuan extends PageBase {
       );
       this.offers.fill(offers.sort((a, b) => Number(a.isUsedUp) - Number(b.isUsedUp) || a.id - b.id));
     });
-    this.earns('MoonCakeConvertReq', ({ Awards }) => ({ Info: Awards }), { refusals: { failed: 'game_1277' } });
+    this.earns('MoonCakeConvertReq', ({ Awards }) => ({ Info: Awards }), { refusals: 'game_1277' });
   }
 
   onExchange({ id, cost, have, isUsedUp }: MoonOffer): void {

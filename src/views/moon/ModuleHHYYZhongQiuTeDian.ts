@@ -30,7 +30,7 @@ export class ModuleHHYYZhongQiuTeDian extends PageBase {
       this.show(info);
       this.scheduleOnce(announceLevel, seen);
     });
-    this.earns('ZhongQiuTeDianAwardResp', undefined, { refusals: { nothing: 'tip_13' }, show: (claimed) => this.tellClaimed(claimed) });
+    this.earns('ZhongQiuTeDianAwardResp', undefined, { refusals: 'tip_13', show: (claimed) => this.tellClaimed(claimed) });
   }
 
   /** Claims all awards that are due, no matter which one was tapped. */

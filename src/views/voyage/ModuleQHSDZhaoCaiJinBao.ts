@@ -27,7 +27,7 @@ export class ModuleQHSDZhaoCaiJinBao extends PageBase {
 
   override onLoad(): void {
     this.asks('CSZCJBInfo', (info) => this.show(info));
-    this.earns('CSZCJBGetGold', ({ ToalScore = 0 }) => [ItemId.Gold, ToalScore], { refusals: { early: 'game_1078' } });
+    this.earns('CSZCJBGetGold', ({ ToalScore = 0 }) => [ItemId.Gold, ToalScore], { refusals: 'game_1078' });
   }
 
   onZaBtnClikced(): void {

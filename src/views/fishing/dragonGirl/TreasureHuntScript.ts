@@ -62,7 +62,7 @@ export class TreasureHuntScript extends PageBase {
     this.home = { x: this.marker.x, y: this.marker.y };
     this.asks('LongNvXunBaoInfoResp', (board) => this.show(board));
     this.earns('LongNvXunBaoDoReq');
-    this.earns('LongNvReceiveDoReq', undefined, { refusals: { failed: 'game_1158' } });
+    this.earns('LongNvReceiveDoReq', undefined, { refusals: 'game_1158' });
     this.tellCounts();
     LNotificationCenter.addObserver(this, NotifyKey.ON_UPDATE_USER_INFO, () => this.tellCounts());
   }
