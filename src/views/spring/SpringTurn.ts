@@ -1,9 +1,10 @@
 import type { BoxWithId } from '#common/forms/BoxTrack';
 import { Mgr } from '#common/Mgr';
 import { claimRefusals, type Refusals, tellReason } from '#common/page/refusals';
+import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
-import { springWheel, turnAwards } from '#rules/spring';
+import { SpringPart, springWheel, turnAwards } from '#rules/spring';
 import { rewardStates } from '#rules/states';
 import { sayPeriod } from '../activities/ActivityTab';
 import { PrizeWheel } from '../activities/draws/PrizeWheel';
@@ -50,6 +51,8 @@ export class SpringTurn extends PrizeWheel {
       return { id, at, awards, taken: GotState === rewardStates.claimed };
     });
     this.boxes.fill(UserTurnTimes, boxes);
+    const waits = MedalCnts > 0 || TurnTimesAward.some(({ GotState }) => GotState === rewardStates.claimable);
+    RedPointManager.productPointInfo('qlsf', waits, SpringPart.wheel);
     this.news.fill(this.newsIn(Log));
   }
 

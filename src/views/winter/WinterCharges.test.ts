@@ -1,11 +1,13 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
 import { BoxTrack } from '#common/forms/BoxTrack';
+import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { playOn } from '#common/testing/content';
 import { enterScene } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';
 import { loadTables } from '#data/testing/content';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { WinterPart } from '#rules/winter';
 import WinterCharges, { answers } from '../../../resources/Win1/winter/WinterCharges';
 
 beforeAll(loadTables);
@@ -27,4 +29,20 @@ test('if there are enough keys for several chests, only the next one shines, and
     true,
     [],
   ]);
+});
+
+test.each([
+  [1, 0, true],
+  [0, 1, true],
+  [0, 0, false],
+])('the page itself lights its red point if something can be claimed (awards: %i, chests: %i): %s', async (awards, chests, waits) => {
+  const clock = ManualClock.install();
+  playServer({
+    DoubleDanInfoReq: () => ({ RechargeGiftInfo: [{ State: awards }] }),
+    SpringKeyOpenBoxInfoResp: () => ({ ListInfo: [{ ID: 1, GotState: chests }] }),
+  });
+  RedPointManager.productPointInfo('hzjActive', !waits, WinterPart.charges);
+  enterScene().node.addChild(WinterCharges.instantiate());
+  await playOn(clock, 1);
+  expect(RedPointManager.getRedState('hzjActive', WinterPart.charges)).toBe(waits);
 });

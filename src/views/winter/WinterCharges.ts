@@ -1,9 +1,10 @@
 import type { BoxTrack, BoxWithId } from '#common/forms/BoxTrack';
 import { showShop } from '#common/navigation/features';
+import { RedPointManager } from '#common/redPoints/RedPointManager';
 import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/numbers';
 import { WinterPart, winterCharges } from '#rules/winter';
-import { boxesIn, keyRefusals } from './boxes';
+import { boxesIn, canOpen, keyRefusals } from './boxes';
 import { WinterSteps } from './WinterSteps';
 
 /** Awards for today's recharges. Recharges also bring keys, which open chests. */
@@ -20,6 +21,7 @@ export class WinterCharges extends WinterSteps {
     this.asks('SpringKeyOpenBoxInfoResp', ({ KeyCnts = 0, ListInfo }) => {
       this.keys.string = fullNumber(KeyCnts);
       this.boxes.fill(KeyCnts, boxesIn(ListInfo));
+      RedPointManager.productPointInfo('hzjActive', this.waits || canOpen(ListInfo), this.part);
     });
     this.earns('DoubleDanGetAwardReq');
     this.earns('SpringKeyOpenBoxAwardReq', undefined, { refusals: keyRefusals });

@@ -1,5 +1,6 @@
 import { byState, type ClaimWithId, claimState } from '#common/forms/ClaimRow';
 import type { Rows } from '#common/forms/Rows';
+import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { WinterPart, winterDays } from '#rules/winter';
 import { FestivalPage } from '../festivals/FestivalPage';
 
@@ -22,6 +23,7 @@ export class WinterDays extends FestivalPage {
           }),
         );
         this.days.fill(days.sort(byState));
+        RedPointManager.productPointInfo('hzjActive', days[0]?.state === 'claim', WinterPart.days);
       },
       { InfoType: WinterPart.days },
     );

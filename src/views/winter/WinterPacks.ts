@@ -2,12 +2,13 @@ import { sayDiscount } from '#common/charges/discounts';
 import type { BoxTrack, BoxWithId } from '#common/forms/BoxTrack';
 import type { Pack } from '#common/forms/PackCard';
 import type { Rows } from '#common/forms/Rows';
+import { RedPointManager } from '#common/redPoints/RedPointManager';
 import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/numbers';
 import { ItemId } from '#rules/ItemId';
 import { WinterPart, winterPacks } from '#rules/winter';
 import { FestivalPage } from '../festivals/FestivalPage';
-import { boxesIn, fortuneRefusals } from './boxes';
+import { boxesIn, canOpen, fortuneRefusals } from './boxes';
 
 /** Sells packs of the winter festival. They also bring fortune points, which open chests. */
 export class WinterPacks extends FestivalPage {
@@ -43,6 +44,7 @@ export class WinterPacks extends FestivalPage {
     this.asks('SpringFuQiInfoResp', ({ FuQiCnts = 0, ListInfo }) => {
       this.fortune.string = fullNumber(FuQiCnts);
       this.boxes.fill(FuQiCnts, boxesIn(ListInfo));
+      RedPointManager.productPointInfo('hzjActive', canOpen(ListInfo), WinterPart.packs);
     });
     this.earns('SpringFuQiAwardReq', undefined, { refusals: fortuneRefusals });
   }

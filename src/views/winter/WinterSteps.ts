@@ -15,6 +15,8 @@ export abstract class WinterSteps extends FestivalPage {
   protected readonly undone: 'wait' | 'go' = 'wait';
   /** Whether the steps are payments in yuan. */
   protected readonly isMoney: boolean = false;
+  /** Whether an award can be claimed. */
+  protected waits = false;
 
   onClaim({ id }: ClaimWithId): void {
     this.sends('DoubleDanGetAwardReq', { OptType: this.part, ListID: id });
@@ -30,5 +32,6 @@ export abstract class WinterSteps extends FestivalPage {
         : { ...step, params: [shortNumber(need)], have: UserValue, need };
     });
     this.steps.fill(steps.sort(byState));
+    this.waits = steps[0]?.state === 'claim';
   }
 }

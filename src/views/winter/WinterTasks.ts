@@ -1,3 +1,4 @@
+import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { WinterPart, winterTasks } from '#rules/winter';
 import { WinterSteps } from './WinterSteps';
 
@@ -6,7 +7,14 @@ export class WinterTasks extends WinterSteps {
   protected readonly part = WinterPart.tasks;
 
   override onLoad(): void {
-    this.asks('DoubleDanInfoReq', ({ CatchFishInfo }) => this.fill(winterTasks, CatchFishInfo), { InfoType: this.part });
+    this.asks(
+      'DoubleDanInfoReq',
+      ({ CatchFishInfo }) => {
+        this.fill(winterTasks, CatchFishInfo);
+        RedPointManager.productPointInfo('hzjActive', this.waits, this.part);
+      },
+      { InfoType: this.part },
+    );
     this.earns('DoubleDanGetAwardReq');
   }
 }
