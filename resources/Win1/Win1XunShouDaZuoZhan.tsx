@@ -110,7 +110,7 @@ export default prefab(SnowBattle, (kit) => {
       {[0xff9a8a, 0x9ad0ff].map((color, i) => (
         <Text bindAll="results" string="" size={24} color={color} outline={dark} width={330} height={30} x={-290} y={34 - i * 32} />
       ))}
-      <Items bind="award" look="cell_gold" size={88} gap={12} x={-290} y={-72} />
+      <Items bind="award" look="cell_gold" size={78} gap={8} x={-290} y={-72} />
       <Faces
         bind="claiming"
         shown="taken"
