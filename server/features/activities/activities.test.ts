@@ -43,6 +43,14 @@ it('closes contests before their end, and lets players claim rewards after it', 
   expect(calendar.current('seasonShop')).toBeUndefined();
 });
 
+it('lists each part of a festival once, because clients go by the last entry with its number', async () => {
+  const { port } = await startTestServer();
+  const anna = await Visitor.enter(port, 'anna');
+  anna.send('DoubleDanTimeListResp');
+  const { Info } = await anna.next('DoubleDanTimeListResp');
+  expect(Info.map(({ ID }) => ID)).toEqual([101, 102, 103, 104, 105, 107, 108, 109]);
+});
+
 it('items that fall during an activity name one that exists', () => {
   const unknown = drops.filter(({ during }) => during && !activityNames.includes(during));
   expect(unknown).toEqual([]);

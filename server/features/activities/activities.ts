@@ -98,10 +98,10 @@ function listed(clock: Clock) {
 /** Players read the date of the end, which must be that of the last day and not of the next one. */
 const lastSecond = (end: number) => end - 1;
 
+/** When the parts of the festivals run, or when they ran last. */
 function festivalParts(clock: Clock) {
-  return activityNames.flatMap((name) =>
-    calendarOf(clock)
-      .periods(name)
-      .flatMap(({ start, end }) => (activityRow(name).parts ?? []).map((ID) => ({ ID, StartTime: start, EndTime: lastSecond(end) }))),
-  );
+  return activityNames.flatMap((name) => {
+    const { start = 0, end = 0 } = calendarOf(clock).latest(name) ?? {};
+    return (activityRow(name).parts ?? []).map((ID) => ({ ID, StartTime: start, EndTime: lastSecond(end) }));
+  });
 }
