@@ -67,6 +67,7 @@ sellGoods((id, buyer) => {
   return {
     items: buyer.clock.now() < until ? [...pack, ...extra] : pack,
     kind: OfferFamily.Dolls,
+    isOfRooms: true,
     // The player's machine has a limit of its own.
     limit: { times: 1000, each: 'carnival' },
     isClosed: pack.length === 0 || bought >= DOLL_TIMES || steps >= DOLL_TIMES,

@@ -32,7 +32,7 @@ sellGoods((id, buyer) => {
   if (!pack) return undefined;
   const need = rebates.find(({ goods }) => goods === id)?.need ?? Number.POSITIVE_INFINITY;
   const isClosed = !calendarOf(buyer.clock).isOpen('carnival') || rechargedOf(buyer).sum < need;
-  return { items: pack.prize as [number, number][], kind: OfferFamily.Rebates, limit: daily, isClosed };
+  return { items: pack.prize as [number, number][], kind: OfferFamily.Rebates, isOfRooms: true, limit: daily, isClosed };
 });
 
 /** The payments of a day bring rewards at the carnival, and packs at a lower price. */

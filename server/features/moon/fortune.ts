@@ -31,6 +31,7 @@ sellGoods((id, buyer) => {
   return {
     items: prizeOf(row),
     kind: OfferFamily.Fortune,
+    isOfRooms: true,
     limit: daily,
     isClosed: !isSold || !calendarOf(buyer.clock).isOpen('moon'),
     paid(who) {

@@ -45,6 +45,7 @@ sellGoods((id, buyer) => {
   return {
     items: pack.prize as [number, number][],
     kind: OfferFamily.MidAutumn,
+    isOfRooms: true,
     limit: ofMoon,
     isClosed: place % VARIANTS !== Math.min(bought, VARIANTS - 1),
     paid(who) {
@@ -62,6 +63,7 @@ sellGoods((id, buyer) => {
   return {
     items: pack.prize as [number, number][],
     kind: OfferFamily.Mooncakes,
+    isOfRooms: true,
     limit: ofMoon,
     isClosed: !mayJoin(buyer, id),
     paid(who) {

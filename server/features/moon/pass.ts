@@ -43,6 +43,7 @@ sellGoods((id, buyer) => {
   return {
     items: prizeOf(row),
     kind: OfferFamily.Ceremony,
+    isOfRooms: true,
     limit: { times: 1, each: 'moon' },
     isClosed,
     paid(who) {

@@ -19,7 +19,7 @@ interface Ware {
   readonly cannon?: number;
   /** If true, it is shown, but the player can't buy it now. */
   readonly isClosed?: boolean;
-  /** If true, clients are always told of the purchase as in a room. */
+  /** For windows that log the player in to the festivals' room: clients are always told of the purchase as in a room. */
   readonly isOfRooms?: boolean;
   /** Called when it was paid, for everything else that the purchase does. */
   paid?(buyer: Someone): void;
