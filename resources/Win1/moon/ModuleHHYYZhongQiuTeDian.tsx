@@ -32,7 +32,7 @@ export default prefab(ModuleHHYYZhongQiuTeDian, ({ Page, Picture, Ribbon, Text, 
     </MoonCard>
     <Text text="art_175" size={23} align="left" outline={dark} width={420} height={30} x={-148} y={242} />
     <Frame look="well" width={526} height={360} x={98} y={46} />
-    <Ladder bind="levels" pinned awards={2} claim="onClaimAll" width={522} height={352} x={98} y={46} />
+    <Ladder bind="levels" pinned pales awards={2} claim="onClaimAll" width={522} height={352} x={98} y={46} />
     <Text text="art_174" size={23} align="left" outline={dark} width={420} height={30} x={-148} y={-152} />
     <Button text="game_481" width={200} height={66} size={27} x={-60} y={-218} click="onClaimAll" />
     <Button bindNode="buy" text="game_1206" look="yellow" width={306} height={66} size={25} x={206} y={-218} click="onBuy" />

@@ -27,6 +27,7 @@ export type StepClaim<Data extends Step = Step> = Data & { readonly track: numbe
 
 /** The awards of a track may be wider than their usual room by this factor. */
 const air = 1.3;
+const paleOpacity = 165;
 
 /** A step of a `Ladder`. */
 export class LadderStep extends RowBase<Step> {
@@ -37,6 +38,8 @@ export class LadderStep extends RowBase<Step> {
   readonly light!: Node;
   /** How many awards fit on a track at their full size. */
   room = 1;
+  /** Whether awards are pale until the player reaches their level. */
+  pales = false;
 
   show({ level, state, tracks }: Step): void {
     this.bead.shown = state;
@@ -46,6 +49,7 @@ export class LadderStep extends RowBase<Step> {
     tracks.forEach((prize, i) => {
       const [strip, face] = [this.awards[i], this.states[i]];
       strip?.fill(prize.awards, prize.state === 'done');
+      if (strip && this.pales && state === 'ahead') strip.node.opacity = paleOpacity;
       strip?.node.setScale(Math.min(1, (air * this.room) / awardItems(prize.awards).length));
       if (face) face.shown = prize.state;
     });

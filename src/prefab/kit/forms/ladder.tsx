@@ -14,7 +14,7 @@ const width = 104;
 const prize = ['0', '1'] as const;
 
 /** A level of the ladder. On each track, its `awards` are one above the other. */
-const step = (height: number, awards: number) =>
+const step = (height: number, awards: number, pales: boolean) =>
   prefab(
     LadderStep,
     ({ Node, Frame, Claimable, Bar, Level, Items, Faces, Picture, RedPoint, TapArea }) => {
@@ -55,7 +55,7 @@ const step = (height: number, awards: number) =>
         </Node>
       );
     },
-    { room: awards },
+    { room: awards, pales },
   );
 
 export interface LadderProps extends Base {
@@ -65,20 +65,25 @@ export interface LadderProps extends Base {
   awards?: number;
   /** Whether the next important level is always visible at the end. */
   pinned?: boolean;
+  /** Whether awards are pale until the player reaches their level. */
+  pales?: boolean;
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: a page says what its steps are
 const AnyLadder = LadderScript as ConcreteComponent<LadderScript<any>>;
 
 /** Levels along a bar, each with its prizes on a free track and a paid one: `fill(steps)`, `scrollTo(step)`. */
-export const Ladder = tag(AnyLadder, ({ claim, awards = 1, pinned = false, width: whole = 540, height = 314, ...base }: LadderProps) => {
-  const row = step(height, awards);
-  const end = pinned ? width + 20 : 0;
-  return form({ ...base, width: whole, height }, AnyLadder, { claim: handlers(claim) }, ({ Node, Frame, Rows, Use }) => (
-    <Node>
-      <Rows bind="list" row={row} horizontal claim="onClaim" gap={0} padding={12} width={whole - end} height={height} x={-end / 2} />
-      {pinned && <Frame look="own" width={width + 14} height={height - 4} x={(whole - width) / 2 - 6} />}
-      {pinned && <Use prefab={row} bind="ahead" x={(whole - width) / 2 - 6} />}
-    </Node>
-  ));
-});
+export const Ladder = tag(
+  AnyLadder,
+  ({ claim, awards = 1, pinned = false, pales = false, width: whole = 540, height = 314, ...base }: LadderProps) => {
+    const row = step(height, awards, pales);
+    const end = pinned ? width + 20 : 0;
+    return form({ ...base, width: whole, height }, AnyLadder, { claim: handlers(claim) }, ({ Node, Frame, Rows, Use }) => (
+      <Node>
+        <Rows bind="list" row={row} horizontal claim="onClaim" gap={0} padding={12} width={whole - end} height={height} x={-end / 2} />
+        {pinned && <Frame look="own" width={width + 14} height={height - 4} x={(whole - width) / 2 - 6} />}
+        {pinned && <Use prefab={row} bind="ahead" x={(whole - width) / 2 - 6} />}
+      </Node>
+    ));
+  },
+);
