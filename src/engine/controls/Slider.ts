@@ -3,11 +3,11 @@ import { isOver } from '../touch/area';
 import type { TouchEvent } from '../touch/TouchEvent';
 import { TouchReceiver } from '../touch/TouchReceiver';
 import { type ClickHandler, callAll } from './ClickHandler';
-import { clampPart } from './ProgressBar';
+import { clampPart, ProgressBar } from './ProgressBar';
 
 /**
- * A handle that players drag along the node's width. A drag calls the handlers in `slides`, then the node's 'slide' listeners. Code that
- * sets `progress` calls neither.
+ * A handle that players drag along the node's width. If the node has a progress bar, too, that ends at the handle. A drag calls the
+ * handlers in `slides`, then the node's 'slide' listeners. Code that sets `progress` calls neither.
  */
 export class Slider extends TouchReceiver {
   slides: ClickHandler[] = [];
@@ -85,6 +85,9 @@ export class Slider extends TouchReceiver {
   }
 
   private show(): void {
-    if (this.knob && this.node) this.knob.x = (this.part - this.node.anchorX) * this.node.width;
+    if (!this.knob || !this.node) return;
+    this.knob.x = (this.part - this.node.anchorX) * this.node.width;
+    const bar = this.getComponent(ProgressBar);
+    if (bar) bar.progress = this.part;
   }
 }

@@ -58,11 +58,16 @@ export const PictureBar = tag(
 
 /** A bar with a handle that players can drag. */
 export const Slide = tag(Slider, ({ value = 0, change, width = 240, ...base }: Base & { value?: number; change?: Handler }) => {
+  const bar = <Frame name="bar" look="bar_gold" width={width - 8} height={18} x={4 - width / 2} y={1} anchor={[0, 0.5]} />;
   const handle = <Picture name="handle" src="res/ui/kit/knob" />;
   return node(
     { ...base, width, height: 26 },
-    [part(Sprite, frameValues('bar_back')), part(Slider, { handle, progress: value, slides: handlers(change) })],
-    [handle],
+    [
+      part(Sprite, frameValues('bar_back')),
+      part(ProgressBar, { bar }),
+      part(Slider, { handle, progress: value, slides: handlers(change) }),
+    ],
+    [bar, handle],
   );
 });
 
