@@ -8,6 +8,7 @@ import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { decided, running } from '#rules/camps';
 import Win1XunShouDaZuoZhan, { answers } from '../../../resources/Win1/Win1XunShouDaZuoZhan';
+import Win2DEjoin from '../../../resources/Win2/Win2DEjoin';
 import Win2DErank from '../../../resources/Win2/Win2DErank';
 import Win2XSDZZLiBao from '../../../resources/Win2/Win2XSDZZLiBao';
 import { SnowBattle } from './SnowBattle';
@@ -16,6 +17,7 @@ beforeAll(async () => {
   await loadTables();
   await loadWindows({
     'Win1/Win1XunShouDaZuoZhan': Win1XunShouDaZuoZhan,
+    'Win2/Win2DEjoin': Win2DEjoin,
     'Win2/Win2DErank': Win2DErank,
     'Win2/Win2XSDZZLiBao': Win2XSDZZLiBao,
   });
@@ -51,6 +53,20 @@ test('at the deadline the windows that the battle has opened close, like the one
   Mgr.getWin1()?.getComponent(SnowBattle)?.refresh();
   await playOn(clock, 1);
   expect([before, Mgr.getWin2(), Mgr.getWin1()?.name]).toEqual(['Win2XSDZZLiBao', null, 'Win1XunShouDaZuoZhan']);
+});
+
+test('nobody is asked for a camp any more as soon as the battle knows it, even if the answer to joining was lost', async () => {
+  const clock = ManualClock.install();
+  enterScene();
+  let CampState = 0;
+  playServer({ ...answers, DoubleDanInfoReq: (asked) => ({ ...answers.DoubleDanInfoReq?.(asked), CampState }) });
+  Mgr.showWin1('Win1XunShouDaZuoZhan');
+  await playOn(clock, 3);
+  const before = Mgr.getWin2()?.name;
+  CampState = 1;
+  Mgr.getWin1()?.getComponent(SnowBattle)?.refresh();
+  await playOn(clock, 1);
+  expect([before, Mgr.getWin2()]).toEqual(['Win2DEjoin', null]);
 });
 
 test('a ranking that comes in two answers is shown as a whole', async () => {

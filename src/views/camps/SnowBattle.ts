@@ -211,8 +211,12 @@ export class SnowBattle extends WinBase {
 
   private show(info: Info): void {
     const { ActivityState, CampState } = info;
+    const { info: before } = this;
     // After the deadline nobody can join, help or use swords, so the windows for that are closed.
-    if (this.info?.ActivityState === running && ActivityState !== running) Mgr.closeWin2();
+    const isOver = before?.ActivityState === running && ActivityState !== running;
+    // If the connection broke while the player joined a camp, the window that asks for it is still open.
+    const hasJoined = before && !before.CampState && CampState;
+    if (isOver || hasJoined) Mgr.closeWin2();
     this.info = info;
     this.view.shown = ActivityState === running ? 'running' : ActivityState === decided && CampState ? 'decided' : 'over';
     this.giftButton.active = ActivityState === running;
