@@ -29,7 +29,7 @@ export const campCard = (side: -1 | 1) =>
           <Node bindNodes="places" x={side * (width / 2 - 54)} y={90 - i * 82}>
             <Head bindAll="heads" scale={0.62} />
             <Text bindAll="names" string="" size={17} outline={dark} width={84} height={22} y={-38} />
-            <Picture src={`res/ui/page/medal_${i + 1}`} scale={0.5} x={side * -34} y={-16} />
+            <Picture src={`res/ui/page/medal_${i + 1}`} scale={0.5} x={side * -34} y={-7} />
           </Node>
         ))}
       </Node>
