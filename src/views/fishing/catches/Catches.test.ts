@@ -18,7 +18,7 @@ beforeEach(() => {
 });
 
 const comes = (ID: number, more = {}) =>
-  hear('FishOut', { Info: { ID, KindID: 1, Path: 75, LifeTime: 20, CreateTime: clock.now() - 8000, ...more } });
+  hear('FishOut', { Info: { ID, KindID: 1, Path: 75, LifeTime: 20, CreateTime: Math.round(clock.now()) - 8000, ...more } });
 const caught = (...DeadInfo: object[]) => hear('GameCrash', { ChairID: 0, Cannon: 10, DeadInfo });
 const alive = () => room.fishLayer.getAllFishes().map(({ fishId }) => fishId);
 /** The player's coins when all shows have ended. */
@@ -67,6 +67,16 @@ test('a fish that was caught before it arrived dies when it arrives', async () =
   comes(2);
   clock.play(2, 60);
   expect([alive(), await coins()]).toEqual([[2], 505]);
+});
+
+test('a fish that has got the number of a caught one can be caught, too, but no fish is caught twice', async () => {
+  for (const Score of [30, 40]) {
+    comes(1);
+    clock.play(2, 60);
+    caught({ ID: 1, Score }, { ID: 1, Score });
+    caught({ ID: 1, Score });
+  }
+  expect([alive(), await coins()]).toEqual([[], 570]);
 });
 
 test('if a show fails, the win is still paid and the fish dies', () => {

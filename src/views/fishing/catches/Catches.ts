@@ -43,7 +43,14 @@ export class Catches {
   private readonly caught = new Set<number>();
 
   constructor(private readonly room: Room) {
-    room.follow({ begins: () => this.clear(), tidies: () => this.killEarly() });
+    room.follow({
+      begins: () => this.clear(),
+      tidies: () => {
+        this.killEarly();
+        // A fish that is alive now has got the id of one that was caught before.
+        for (const { fishId } of room.fish.getAllFishes()) this.caught.delete(fishId);
+      },
+    });
     for (const name of hitRequests) {
       observe(room.control, name, (answer) => {
         GameSceneData.onCrashBack(answer);
