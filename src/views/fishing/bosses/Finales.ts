@@ -86,6 +86,8 @@ export class Finales {
       boss?.strike(told.blow, chair, Params[0], told.ends);
       if (strikes) AudioManager.sound(strikes);
     }
+    // Before it is beaten, a boss may kill fish, too. They are paid for like any others.
+    if (!told.strikes && !told.isCounted) this.room.catches.deal({ ChairID: chair, DeadInfo: step.FishInfo });
     if (!told.isCounted) return;
     const claim = ledger.owe(chair, told.isLast && !UserOut ? FinalWinScore : 0);
     const count = () => this.count({ step, finale, told, boss, claim });

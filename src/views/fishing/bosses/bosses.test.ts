@@ -196,6 +196,18 @@ test("the Rock Star of an encore strikes even if the message doesn't name his ty
   expect(isHidden(GreatFish.RockStarEncore)).toBe(true);
 });
 
+test.each([
+  [GreatFish.RockStar, FishRole.RockStar, []],
+  [GreatFish.ThunderDragon, FishRole.Dragon, [3]],
+])('fish that the boss %i kills before it is beaten are paid for, and the boss can still be hit', async (kind, FishType, Params) => {
+  comes(kind);
+  comes(1, { CreateTime: clock.now() - 8000 });
+  await pass(3);
+  hear('GhostKingOnDeadResq', { ChairId: 0, FishType, Params, FishInfo: [{ ID: id, Score: 40 }] });
+  await pass(3);
+  expect([kindsThere(), isHidden(kind), coins()]).toEqual([[kind], false, 540]);
+});
+
 test('two bosses at once, with another scene during their end, leave nothing behind and pay once', async () => {
   // The announcing band disappears when its skeleton's animation ends, but the test doesn't have that skeleton.
   const isShown = ({ awake, name }: Node) => awake && name !== 'ani';

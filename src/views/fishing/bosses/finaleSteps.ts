@@ -153,10 +153,11 @@ export interface Told {
 }
 
 export function readStep({ phase, isTogether, isFromNought }: Finale, step: FinaleStep): Told {
-  const { CurHitCount = 0, TotalHitCount = 0, FinalWinScore = 0, ShowScoreArray: scores, Params } = step;
+  const { CurHitCount = 0, TotalHitCount = 0, FinalWinScore = 0, ShowScoreArray: scores, Params, IsKill = false } = step;
   const blow = isTogether ? Math.ceil(CurHitCount / 2) : CurHitCount;
   const now = isFromNought ? blow : blow - 1;
-  const says = (number: number) => phase === undefined || Params[phase] === number;
+  // Without a phase, `IsKill` tells whether the boss strikes. If it doesn't, the step only names other fish that have died.
+  const says = (number: number) => (phase === undefined ? IsKill : Params[phase] === number);
   return {
     strikes: says(0),
     // If the strike and its count are separate messages, the strike's message only counts the strikes before it.
