@@ -15,6 +15,7 @@ import type { ManualClock } from '#engine/time/ManualClock';
 import { GlobalManager } from '#GameUtils/GlobalManager';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { MessageName } from '#proto/messages';
+import { FishRole } from '#rules/room/FishRole';
 import { finales } from './bosses/finaleSteps';
 import { hear, openRoom, own, prepareRooms } from './testing/openRoom';
 import type { ViewFishing } from './ViewFishing';
@@ -258,7 +259,9 @@ class Session {
     const caught = this.sea.splice(0, 1 + this.below(3));
     const DeadInfo = caught.map((fish) => ({ ...fish, Type: this.pick(deaths), Score: 10 * (1 + this.below(90)), Times: 5 }));
     const balance = this.due[chair] ?? null;
-    if (balance !== null) this.due[chair] = DeadInfo.reduce((sum, { Score }) => sum + Score, balance);
+    // The hammer is paid for by its strikes.
+    const worth = (type: number, Score: number) => (type === FishRole.ThorsHammer ? 0 : Score);
+    if (balance !== null) this.due[chair] = DeadInfo.reduce((sum, { Type, Score }) => sum + worth(Type, Score), balance);
     for (let i = this.below(8) === 0 ? 2 : 1; i > 0; i--) hear('GameCrash', { ChairID: chair, Cannon: 10, DeadInfo });
   }
 

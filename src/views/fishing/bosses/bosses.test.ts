@@ -208,6 +208,21 @@ test.each([
   expect([kindsThere(), isHidden(kind), coins()]).toEqual([[kind], false, 540]);
 });
 
+test.each([
+  [GreatFish.RagingBull, FishRole.RagingBull, []],
+  [GreatFish.RockStar, FishRole.RockStar, [3, 3]],
+])('boss %i strikes before it dies, and is paid once, also if the answer to the last hit names it', async (kind, Type, Params) => {
+  comes(kind);
+  await pass(3);
+  hear('GameCrash', { ChairID: 0, DeadInfo: [{ ID: id, Type, Params, Score: 700 }] });
+  await pass(1);
+  const there = kindsThere();
+  const step = { ChairId: 0, FishType: Type, IsKill: true, CurHitCount: 1, TotalHitCount: 1, FinalWinScore: 700 };
+  hear('GhostKingOnDeadResq', { ...step, Params: [0, 1] });
+  await pass(20);
+  expect([there, kindsThere(), coins()]).toEqual([[kind], [], 1200]);
+});
+
 test('two bosses at once, with another scene during their end, leave nothing behind and pay once', async () => {
   // The announcing band disappears when its skeleton's animation ends, but the test doesn't have that skeleton.
   const isShown = ({ awake, name }: Node) => awake && name !== 'ani';

@@ -33,6 +33,7 @@ test.each([
   ['a money tree at its last hit', 42, [3, 3], []],
   ['a treasure bowl', 46, [7, 0], [1]],
   ['an emptied treasure bowl', 46, [7, 1], []],
+  ['a dragon that strikes before it dies', 62, [3, 3, 8], [1]],
 ])('%s that was hit is paid for, and stays if there is more to win', async (_, Type, Params, left) => {
   comes(1);
   caught({ ID: 1, Type, Params, Score: 30 });

@@ -17,7 +17,7 @@ import { boxHolder, opensBox } from '../prizes/dragonDeaths';
 import type { DeadFish, Room } from '../room/parts';
 import { stroke } from '../wins/catchLooks';
 import { strikeAll } from '../wins/lightning';
-import { livesOn } from './lives';
+import { livesOn, strikesFirst } from './lives';
 
 /** The server's answer when fish were killed by a hit, an item or a strike. */
 export interface CrashAnswer {
@@ -66,8 +66,9 @@ export class Catches {
     const { ChairID: chair = 0, AwardScore = 0, Award, DeadInfo, Cannon = 0 } = answer;
     const { fish, low, ledger, ui } = this.room;
     if (AwardScore > 0) this.payHit(chair, AwardScore);
-    if (Award?.Counts) this.dropFromHit(chair, Award);
-    const dead = DeadInfo.filter((entry) => this.isNew(entry)).map((entry): DeadFish => {
+    if (Award?.Counts) this.drop(chair, [Award], placeOfKind(fish, GreatFish.WhiteTiger));
+    for (const { ID = 0, Prop } of DeadInfo.filter(strikesFirst)) this.drop(chair, Prop?.Info ?? [], placeOfCatch(fish, ID));
+    const dead = DeadInfo.filter((entry) => !strikesFirst(entry) && this.isNew(entry)).map((entry): DeadFish => {
       const { ID = 0, KindID = 0, Score = 0 } = entry;
       const claim = ledger.owe(chair, pays ? Score : 0);
       return { ...entry, KindID: fish.getFishKindIdById(ID) || KindID, ownerChairId: chair, Cannon, claim };
@@ -122,10 +123,10 @@ export class Catches {
       );
   }
 
-  private dropFromHit(chair: number, item: PropItemInfo): void {
-    const { fish, high } = this.room;
-    bookDrops(chair, [item]);
-    if (!GlobalManager.isEnterBackGround) high.dropItems([item], chair, placeOfKind(fish, GreatFish.WhiteTiger));
+  /** Gives the player items that a fish has dropped without dying. */
+  private drop(chair: number, items: readonly PropItemInfo[], from: Point): void {
+    bookDrops(chair, items);
+    if (!GlobalManager.isEnterBackGround) this.room.high.dropItems(items, chair, from);
   }
 
   /** Lets fish die that were caught before they arrived. */
