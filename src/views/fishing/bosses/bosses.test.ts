@@ -89,7 +89,8 @@ test('the tortoise can be hunted when its guards are gone, and only players at t
   const told = [...guards.keys()];
   for (const FishID of told) {
     hear('XuanWuShouHuBreakAwardResp', { FishID, AwardScore: 10, ChairID: 0 });
-    hear('XuanWuShouHuDeadResp', { FishID, Score: 20, ChairID: FishID === told[0] ? -1 : 0, NickName: 'someone' });
+    // Some servers leave out a chair that is 0.
+    hear('XuanWuShouHuDeadResp', { FishID, Score: 20, ChairID: FishID === told[0] ? -1 : undefined, NickName: 'someone' });
   }
   const way = () => Math.round(room.fishLayer.getWorldPosNew(tortoise).x - stage.width / 2);
   expect([kindsThere(), isHidden(tortoise), way()]).toEqual([[tortoise], true, 0]);
