@@ -8,8 +8,11 @@ import { FishTag } from '../FishTag';
 
 /** The height of the sign above the weaver, and above the bull. */
 const [high, low] = [330, 190];
-/** The roles of fish whose worth may change. */
-const roles: readonly unknown[] = [FishRole.RagingBull, FishRole.Weaver];
+/** The role that names each of these fish in messages about its worth. */
+const roles: Readonly<Record<number, FishRole>> = {
+  [GreatFish.RagingBull]: FishRole.RagingBull,
+  [GreatFish.Weaver]: FishRole.Weaver,
+};
 /** The highest worth for each of the weaver's signs but the last. */
 const tiers = [300, 1000, 1500];
 
@@ -25,7 +28,8 @@ export class WorthSign extends FishTag {
   override onLoad(): void {
     this.tell(this.fish.Times);
     observe(this, 'FishInfoChangeResp', ({ FishInfo }) => {
-      if (FishInfo?.ID === this.fish.fishId && roles.includes(FishInfo.Type) && FishInfo.Times) this.tell(FishInfo.Times);
+      const { ID, Type, Times } = FishInfo ?? {};
+      if (Type === roles[this.fish.kindId] && (!ID || ID === this.fish.fishId) && Times) this.tell(Times);
     });
   }
 

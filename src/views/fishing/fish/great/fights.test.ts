@@ -6,14 +6,16 @@ import { stage } from '#engine/Stage';
 import { testSkeleton } from '#engine/testing/testSkeleton';
 import type { ManualClock } from '#engine/time/ManualClock';
 import { FishRole } from '#rules/room/FishRole';
+import worthSign from '../../../../../resources/Prefabs/room/worthSign';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../../testing/openRoom';
 import type { ViewFishing } from '../../ViewFishing';
 import { ModuleBossDragon } from './ModuleBossDragon';
+import { WorthSign } from './WorthSign';
 
 let room: ViewFishing;
 let clock: ManualClock;
 
-beforeAll(() => prepareRooms());
+beforeAll(() => prepareRooms({ 'Prefabs/room/worthSign': worthSign }));
 beforeEach(() => {
   ({ room, clock } = openRoom({ Level: 4 }));
   room.setParams({ UserID: own, ServerID: 104 });
@@ -105,4 +107,14 @@ test.each([
   });
   clock.play(8, 20);
   expect([struck, Math.round(beast?.node.x ?? 0), beast?.chkInVisible()]).toEqual([sides, stage.width / 2, true]);
+});
+
+test('the sign of the raging bull shows its new worth, also if the message doesn’t say which bull it is', async () => {
+  hear('FishOut', { Info: { ID: 1, KindID: 1200, Path: 75, LifeTime: 90, CreateTime: clock.now(), Times: 100 } });
+  await arrival();
+  const told = [{ ID: 1 }, {}, { ID: 2 }].map((more, i) => {
+    hear('FishInfoChangeResp', { FishInfo: { ...more, Type: FishRole.RagingBull, Times: 200 + i } });
+    return room.fishLayer.node.getComponentInChildren(WorthSign)?.worth.string;
+  });
+  expect(told).toEqual(['x200', 'x201', 'x201']);
 });
