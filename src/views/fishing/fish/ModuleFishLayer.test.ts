@@ -218,7 +218,7 @@ test('the tags of a called fish appear and grow together with it', async () => {
   expect(sizes).toEqual([0, expect.closeTo(0.25), 1]);
 });
 
-test('when the marshal comes, the other fish swim on along their ways ten times as fast', () => {
+test('when the marshal comes, the other fish swim on along their ways ten times as fast, but not those that come later', () => {
   cacheRoomInfo({ GameName: 'temple', Level: 1 });
   layer.addFish(fish());
   layer.addFish(fish({ ID: 8, KindID: 4200 }));
@@ -226,11 +226,13 @@ test('when the marshal comes, the other fish swim on along their ways ten times 
   layer.addFish(fish({ ID: 9, Type: 16 }));
   clock.play(0.5);
   expect(Math.abs(place() - at(10))).toBeLessThan(25);
+  layer.addFish(fish({ ID: 10 }));
   clock.play(1.2);
   expect([layer.getAllFishes().map(({ fishId }) => fishId), calls]).toEqual([
-    [8, 9],
+    [8, 9, 10],
     ['boss 4200', '7 is gone'],
   ]);
+  expect(Math.abs(layer.getWorldPos(10).x - at(1.2))).toBeLessThan(3);
 });
 
 test('a formation drives away all fish but a few kinds', () => {

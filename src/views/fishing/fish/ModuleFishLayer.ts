@@ -145,10 +145,11 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     this.sea.step(this.room.items.frozenFor);
     const isTurned = GameSceneData.chkIsMirror();
     const { all } = this.shoal;
-    const isLeft = all.some(({ kindId }) => loners.includes(kindId));
+    // Fish that set out after such a boss arrive when it has gone, so only those that came before it hurry away.
+    const loner = all.findLastIndex(({ kindId }) => loners.includes(kindId));
     for (let i = all.length - 1; i >= 0; i--) {
       const fish = all[i] as ModuleFishBase;
-      fish.motion.isRushing = isLeft && !unmoved.includes(fish.kindId);
+      fish.motion.isRushing = i < loner && !unmoved.includes(fish.kindId);
       if (!fish.isLive) this.removeDeadFish(fish);
       else if (!fish.swim(this.sea, dt, isTurned)) this.end(fish);
     }
