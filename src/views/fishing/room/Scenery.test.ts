@@ -6,6 +6,7 @@ import { SpriteFrame } from '#engine/draw/SpriteFrame';
 import { Texture } from '#engine/draw/Texture';
 import { stage } from '#engine/Stage';
 import type { ManualClock } from '#engine/time/ManualClock';
+import { GreatFish } from '#rules/GreatFish';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
 
@@ -68,6 +69,19 @@ test('the sea can change in the middle of a fight, and again before its pictures
   changes(1);
   expect(await over()).toEqual(['stage']);
   sitDown();
+  expect(await over()).toEqual([]);
+});
+
+test.each([
+  [GreatFish.RockStar, 'stage'],
+  [GreatFish.ThunderDragon, 'thunder'],
+])('boss %i has its sea, also if the server doesn’t change the scene', async (kind, sea) => {
+  ({ room, clock } = openRoom({ Level: 4 }));
+  room.setParams({ UserID: own, ServerID: 104 });
+  sitDown();
+  const boss = comes(kind);
+  expect(await over()).toEqual([sea]);
+  dies(boss);
   expect(await over()).toEqual([]);
 });
 
