@@ -33,6 +33,8 @@ export class BuyButton extends Component {
   ordered: ClickHandler[] = [];
   /** Called before each order. If the player may not buy yet, it tells them so and returns false. */
   allows: () => boolean = () => true;
+  /** The purpose of the purchase, for goods that serve several purposes. */
+  purpose: number | undefined;
   /** Returns further data for the payment channel. */
   extre: (() => object) | undefined;
 
@@ -78,7 +80,7 @@ export class BuyButton extends Component {
     if (Math.abs(now - this.orderedAt) < rest || Math.abs(now - pausedAt) < pause || !this.allows()) return;
     this.orderedAt = now;
     pausedAt = now;
-    SDKManager.pay(this.id, { price: FuncCfg.getPaymentCfgById(this.id)?.pay_money ?? 0, extre: this.extre?.() });
+    SDKManager.pay(this.id, { price: FuncCfg.getPaymentCfgById(this.id)?.pay_money ?? 0, extre: this.extre?.(), type: this.purpose });
     callAll(this.ordered, event);
   }
 

@@ -41,6 +41,8 @@ export interface Pack {
   readonly tellsLeft?: boolean;
   /** Why it can't be bought yet. It replaces the button, also if it is empty. */
   readonly locked?: string | undefined;
+  /** The purpose of the purchase, for goods that serve several purposes. */
+  readonly purpose?: number;
 }
 
 /** A card or a row of `Packs`. Not every design has room for everything. */
@@ -70,7 +72,7 @@ export class PackCard extends RowBase<Pack> {
 
   private hung: Pack['sign'];
 
-  show({ goods, title = '', picture, heap, awards, gold = 0, note, was, tag, seal, sign, limit, tellsLeft, locked }: Pack): void {
+  show({ goods, title = '', picture, heap, awards, gold = 0, note, was, tag, seal, sign, limit, tellsLeft, locked, purpose }: Pack): void {
     if (picture && this.picture) setSpriteFrame(this.picture, picture);
     write(this.title, this.isCovered && tag ? '' : title);
     write(this.note, note);
@@ -86,7 +88,7 @@ export class PackCard extends RowBase<Pack> {
     });
     this.awards?.node.setScale(items.length === 1 ? this.alone : items.length === 2 && !note ? this.pair : 1);
     write(this.limit, limit && (tellsLeft ? i18nMgr._getLabel('game_186', [left]) : `${i18nMgr._getLabel('game_203')} ${limit.join('/')}`));
-    this.buy.goods = goods;
+    Object.assign(this.buy, { goods, purpose });
     this.buy.setLeft(left);
     this.buy.node.active = locked === undefined;
     if (gold > 0) this.buy.showBonus(gold);

@@ -51,7 +51,9 @@ export class ModuleHHYYZhongQiuYingFu extends PageBase {
         this.packs.fill(
           GiftInfo.map(({ GiftId = 0, BuyTimes = 0, LimitTimes = 0 }) => {
             const offer = FuncCfg.getPaymentCfgById(GiftId);
-            return { goods: GiftId, awards: [], ...(offer && packFrom(offer)), limit: [BuyTimes, LimitTimes] as const };
+            const limit = [BuyTimes, LimitTimes] as const;
+            // Several days sell the same goods, so the server must be told the day.
+            return { goods: GiftId, awards: [], ...(offer && packFrom(offer)), limit, purpose: this.day };
           }),
         );
         say(this.points, 'game_1263', MyEnergy);
