@@ -17,7 +17,7 @@ export default prefab(JQJHInfo, ({ Page, Spine, Light, Picture, Frame, Text, Cla
     <LoveCard width={290} height={514} x={-212} y={0}>
       <Text text="game_1025" size={23} lineHeight={26} outline={dark} fade={0xffe27a} width={262} height={56} wrap y={214} />
       <Light width={300} height={300} y={54} color={0xffd0f0} />
-      <Picture src={`res/img/pao/v${EVOLVED_CANNON}`} scale={1.1} y={54} />
+      <Picture bindNode="cannon" src={`res/img/pao/v${EVOLVED_CANNON}`} scale={1.1} y={54} />
       {strengths.map(([what, how], i) => (
         <Frame look="well" width={260} height={64} y={-124 - i * 70}>
           <Text text={what} size={24} outline={dark} fade={0xffe27a} width={240} height={30} y={14} />

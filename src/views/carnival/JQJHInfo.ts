@@ -1,11 +1,13 @@
 import type { Claim } from '#common/forms/ClaimRow';
 import type { Rows } from '#common/forms/Rows';
+import { appear } from '#common/forms/reveal';
 import { Mgr } from '#common/Mgr';
 import { alertTxt } from '#common/navigation/overlays';
 import { PageBase } from '#common/page/PageBase';
 import { BagData } from '#data/BagData';
 import { FuncCfg } from '#data/FuncCfg';
 import type { Skeleton } from '#engine/animation/Skeleton';
+import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { AudioManager } from '#GameUtils/AudioManager';
@@ -29,6 +31,8 @@ export class JQJHInfo extends PageBase {
   readonly progress!: Label;
   readonly evolving!: Faces;
   readonly melting!: Skeleton;
+  /** The picture of the better cannon. */
+  readonly cannon!: Node;
 
   private count = 0;
 
@@ -61,8 +65,13 @@ export class JQJHInfo extends PageBase {
       return;
     }
     this.plays(async () => {
-      const { ResCode = 0 } = await this.ask('QiXiJinHuaResp');
+      const { ResCode = 0, RealAward } = await this.ask('QiXiJinHuaResp');
       if (ResCode !== 0) return;
+      if (!RealAward?.Counts) {
+        // The server only wants to show what the pieces will become.
+        await appear(this.cannon);
+        return;
+      }
       for (const item of treasures) BagData.setItemCnt(item, BagData.getItemCnt(item) - 1);
       AudioManager.sound('effect/jianianhua/jinhua');
       this.melting.node.active = true;

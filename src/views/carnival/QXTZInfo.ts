@@ -78,7 +78,7 @@ export class QXTZInfo extends PageBase {
       }
       await this.wait(others.length > 0 ? next : lit);
       await this.celebrate(TiaoZhanRes.length);
-      if (!CiFuRes) return;
+      if (awardItems(CiFuRes?.RealAward).length === 0) return;
       await this.bless();
       await this.celebrate();
     });
