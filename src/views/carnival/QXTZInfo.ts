@@ -52,6 +52,9 @@ export class QXTZInfo extends PageBase {
   /** The two lovers who bless the player. */
   readonly blessing!: Skeleton;
 
+  /** Whether the server has said how many hourglasses the player has. */
+  private isKnown = false;
+
   override onLoad(): void {
     for (const [i, id] of treasures.entries()) this.treasures[i]?.setData({ id }, true);
     this.asks('QiXiTiaoZhanInfoResp', (info) => this.show(info));
@@ -87,7 +90,7 @@ export class QXTZInfo extends PageBase {
   onLacks(isWish = false): void {
     const leadTo = (tab: number) => LNotificationCenter.postNotification(NotifyKey.ChangeActivity, tab);
     if (isWish) leadTo(rebate);
-    else Alert.confirm('game_1055', () => leadTo(dolls));
+    else if (this.isKnown) Alert.confirm('game_1055', () => leadTo(dolls));
   }
 
   onBox({ id }: BoxWithId): void {
@@ -105,6 +108,7 @@ export class QXTZInfo extends PageBase {
       .flat();
     for (const [i, { award, leads }] of all.entries()) this.prizes[i]?.setData({ id: award[0], num: award[1], markt: leads }, true);
     this.lookAt(FloorNum);
+    this.isKnown = true;
     BagData.setItemCnt(ItemId.FateHourglass, ShaLouCnts);
     this.draws.have = ShaLouCnts;
     this.energy.progress = NengLiang / full;
