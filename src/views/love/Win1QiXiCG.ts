@@ -3,7 +3,7 @@ import type { Claim } from '#common/forms/ClaimRow';
 import type { Rows } from '#common/forms/Rows';
 import { alertTxt } from '#common/navigation/overlays';
 import { enterRoom } from '#common/navigation/rooms';
-import { tellRefusal } from '#common/page/refusals';
+import { tellReason } from '#common/page/refusals';
 import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { fishPicture } from '#common/res/fishPicture';
 import { setSpriteFrame } from '#common/res/loading';
@@ -73,7 +73,7 @@ export class Win1QiXiCG extends WinBase {
 
   async onGetBtnClicked({ id }: Task): Promise<void> {
     const answer = await this.ask('SCGetChuangGuanReward', { Level: this.stage, TaskId: id });
-    const isRefused = tellRefusal('SCGetChuangGuanReward', answer, { refused: 'tip_13' });
+    const isRefused = tellReason('SCGetChuangGuanReward', answer, { refused: 'tip_13' });
     if (!isRefused) alertTxt('game_998', [`+${answer.ActiveValue ?? 0}`]);
     this.refresh();
   }
