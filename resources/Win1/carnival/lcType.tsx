@@ -19,7 +19,7 @@ const pack = prefab(PackCard, ({ Node, Frame, Items, Text, Fill, Buy, Ribbon, Se
     <Text bind="was" text="" size={22} color={soft} outline={dark} x={46} y={26}>
       <Fill bindNode="strike" color={0xff6a5a} height={3} />
     </Text>
-    <Buy bind="buy" look="green" width={150} height={50} size={24} bonusAt={[-142, 38]} x={72} y={-13} />
+    <Buy bind="buy" gone="tip_346" look="green" width={150} height={50} size={24} bonusAt={[-142, 38]} x={72} y={-13} />
     <Ribbon bind="locked" text="" look="grey" size={22} width={156} height={46} x={72} y={-13} />
     <Seal bind="seal" text="" size={22} scale={0.7} x={132} y={28} />
   </Node>
