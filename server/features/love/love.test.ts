@@ -44,10 +44,18 @@ it('pays for tasks and for fate once, and leads to the next stage', async () => 
   await doAll(port);
   anna.send('SCGetQiXiGift');
   expect((await anna.next('SCGetQiXiGift')).GiftInfo).toContainEqual({ GoodsId: TRIAL_PACK, IsBuy: true });
-  // Clients show the opening only in the trial's own sea, so it hasn't been seen yet.
+  const openings = () => anna.heardOf('SCQiXiChuangGuanRed').filter(({ ShowCG }) => ShowCG).length;
+  // Clients show the opening only in a room, so it hasn't been seen yet.
   anna.send('SCGetQiXiGift');
   await anna.next('SCGetQiXiGift');
-  expect(anna.heardOf('SCQiXiChuangGuanRed').filter(({ ShowCG }) => ShowCG)).toHaveLength(2);
+  expect(openings()).toBe(2);
+  await direct(port, 'account', { who: 'anna', profile: { Cannon: 100, Score: 1_000_000 } });
+  await anna.sit(102);
+  for (const _time of [1, 2]) {
+    anna.send('SCGetQiXiGift');
+    await anna.next('SCGetQiXiGift');
+  }
+  expect(openings()).toBe(1);
   expect(await claim(1)).toMatchObject({ ErrorCode: 0, ActiveValue: 5 });
   expect((await claim(1)).ErrorCode).toBe(1);
   for (const id of [2, 3, 4, 5, 6]) expect((await claim(id)).ErrorCode).toBe(0);

@@ -1,6 +1,6 @@
 import { ChargeKind } from '#rules/ChargeKind';
-import { lovePacks, loveStages, TRIAL_PACK, trialRooms } from '#rules/love';
-import { isAmong } from '#rules/rooms';
+import { lovePacks, loveStages, TRIAL_PACK } from '#rules/love';
+import { isAmong, usualRooms } from '#rules/rooms';
 import type { Someone } from '../../accounts/Account';
 import { keptFor } from '../../accounts/keptToday';
 import { calendarOf } from '../../calendar';
@@ -32,15 +32,16 @@ const isBought = (player: Someone, goods: number) => timesBought(player, goods, 
 export const hasTrial = (player: Someone): boolean => isBought(player, TRIAL_PACK);
 export const isOnTrial = (player: Someone): boolean => calendarOf(player.clock).isOpen('love') && hasTrial(player);
 
-const isInTrialSea = (player: Player) => isAmong(trialRooms, tablesOf(player.world).placeOf(player)?.table.room ?? {});
+/** Whether the player is in a room where clients show that the trial begins. */
+const seesOpening = (player: Player) => isAmong(usualRooms(2, 3, 4), tablesOf(player.world).placeOf(player)?.table.room ?? {});
 
 /** Tells a player what the feast sells, and whether the trial is complete. When the feast is over, it counts as complete. */
 export function tellLove(player: Player): void {
   const runs = calendarOf(player.clock).isOpen('love');
   const trial = trialOf(player);
   if (isOnTrial(player) && !trial.hasBegun) {
-    // Clients show this only in the trial's own sea, and may forget it before. So it is sent again until the player is there.
-    trial.hasBegun = isInTrialSea(player);
+    // Elsewhere, clients may forget this before they can show it. So it is sent again until the player is there.
+    trial.hasBegun = seesOpening(player);
     player.send('SCQiXiChuangGuanRed', { ShowCG: true });
   }
   const GiftInfo = runs ? lovePacks.map(({ goods }) => ({ GoodsId: goods, IsBuy: isBought(player, goods) })) : [];
