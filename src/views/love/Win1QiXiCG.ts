@@ -63,7 +63,6 @@ export class Win1QiXiCG extends WinBase {
       RedPointManager.onSetItemRedIcon(node, 'qixicg', i + 1);
     }
     this.asks('SCGetQiXiChuangGuanInfo', (info) => this.onInfo(info));
-    this.earns('SCGetQiXiChuangGuanReward');
   }
 
   onToggleChecked(_event: unknown, stage: string): void {

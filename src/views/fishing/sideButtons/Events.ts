@@ -1,3 +1,4 @@
+import { showWin3AlertDrop } from '#common/items/awards';
 import { Mgr } from '#common/Mgr';
 import type { WindowName } from '#common/navigation/names';
 import { isFirstVoyage } from '#common/navigation/specialRoom';
@@ -65,6 +66,8 @@ export class Events {
       this.love = love;
       this.beginTrial();
     });
+    // A claim in the lovers' trial can bring a reward. It may arrive when the trial's window has just been closed.
+    observe(owner, 'SCGetQiXiChuangGuanReward', ({ CfgAward }) => showWin3AlertDrop(CfgAward));
     observe(owner, 'LongnvSurpriseGiftResp', ({ IsActive, LeftSeconds = 0 }) => {
       this.surpriseUntil = IsActive ? GlobalTimer.getServerTimeM() + LeftSeconds : 0;
     });
