@@ -181,6 +181,8 @@ export class ModuleNewTask extends Component {
     return pointOut(this.bar, step, this.side, (hand) => {
       this.hands[step] = hand;
       hand.standAt(this.side);
+      // On another device, the player may have fired enough bullets before the first hand has ever come.
+      if (this.hands[1]?.isValid) this.hands[0]?.node.destroy();
     });
   }
 

@@ -263,6 +263,17 @@ test("the hand at the first week's activity points to the right side after the p
   }
 });
 
+test("only one hand points at the first week's activity, also if the player has fired enough bullets on another device", () => {
+  come(100);
+  const week = stage.scene?.getComponentInChildren(ModuleNewTask) as ModuleNewTask;
+  UserConfigData.SpreaderConfig = { NewUserActivity: [0, 0] };
+  GameSceneData.setPaoTimes(0, 50);
+  hear('XinShouTotalBulletsResp', { TotalBullets: 10, MinCannon: 50 });
+  week.activityStatusResp(true);
+  clock.play(0.1);
+  expect(week.node.getComponentsInChildren(NewPlayerHand)).toHaveLength(1);
+});
+
 test("the text about the first week's activity makes way for a boss's banner, and then comes back", () => {
   come(100, 3, () => {
     room.setParams({ UserID: own, ServerID: 101 });
