@@ -40,3 +40,14 @@ it('items that fall from catches or come with levels reach the player, who is to
   const won = scores.reduce((sum, score) => sum + score, 0);
   expect(profile.Score).toBe(100_000 - 4000 * 10 + won);
 });
+
+it('the answer to a hit says how many bullets a new player still needs for a draw', () => {
+  const { table, pass, sit } = openTable({ robots: 0 });
+  const { seat, hear } = sit({ Score: 1000, Cannon: 50 });
+  pass(5);
+  seat.multiple = 50;
+  table.guns.fire(seat, { BulletID: [3] });
+  const [fish] = table.sea.inView(table.clock.now());
+  if (fish) table.catches.settle('GameCrash', seat, fish, 2, 50, []);
+  expect(hear('GameCrash')[0]?.LeftBullets).toBe(199);
+});

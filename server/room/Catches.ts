@@ -4,6 +4,8 @@ import { FishRole } from '#rules/room/FishRole';
 import { SpecialGame } from '#rules/room/SpecialGame';
 import { girlsRooms, isAmong } from '#rules/rooms';
 import { type Award, award } from '../accounts/award';
+import type { Clock } from '../Clock';
+import { bulletsLeft } from '../keptForRooms/goldCards';
 import { fitting } from '../keptForRooms/suits';
 import { isAwake } from '../keptForRooms/wealth';
 import type { Bets } from './bets/Bets';
@@ -161,7 +163,7 @@ export class Catches {
     const own = { Type: 0, Score: Score - others.taken, Times: worth, Prop: { Info: items } };
     this.clientGames.begin(seat, prize.Type ?? 0, own.Score);
     this.table.tell(message, {
-      ...answerTo(seat, price, items),
+      ...answerTo(seat, price, items, clock),
       DeadInfo: [{ ...fish.record, ...own, ...(game && !isPlayed ? atOnce(prize, room) : prize), ...more }, ...others.DeadInfo],
     });
     if (kind.kind === GreatFish.ThunderDragon) fish.boxes.push(seat.account.id);
@@ -194,7 +196,7 @@ export class Catches {
     const DeadInfo: FishRecord[] = [];
     if (box) DeadInfo.push({ ...fish.record, Type: FishRole.Dragon, Score: 0, Params: [1, 1, OPENS], Prop: { Info: [box.told] } });
     if (fish.record.Type === FishRole.MoonLady) DeadInfo.push({ ...fish.record, Score: 0 });
-    table.tell(message, { ...answerTo(seat, price, items), DeadInfo });
+    table.tell(message, { ...answerTo(seat, price, items, table.clock), DeadInfo });
     if (items.length > 0) table.tell('DropPropResp', { ChairID: seat.chair, FishID: fish.id, Prop: { Info: [...items] } });
     const score = worth * price - (box?.cost ?? 0);
     this.table.finales.begin(seat, fish, score, price, () =>
@@ -209,8 +211,15 @@ function atOnce({ Type }: FishRecord, room: Room): FishRecord {
 }
 
 /** What an answer to a hit contains besides the fish. If diamonds or coupons were won, it tells how many the player has now. */
-function answerTo({ chair, account: { id, profile } }: Seat, Cannon: number, items: readonly Award[]) {
+function answerTo({ chair, account }: Seat, Cannon: number, items: readonly Award[], clock: Clock) {
   const has = (item: number) => items.some(({ ID }) => ID === item);
-  const { Diamond, Lottery } = profile;
-  return { ChairID: chair, UserID: id, Cannon, Diamond: has(1) ? Diamond : undefined, Lottery: has(2) ? Lottery : undefined };
+  const { id, profile } = account;
+  return {
+    ChairID: chair,
+    UserID: id,
+    Cannon,
+    Diamond: has(1) ? profile.Diamond : undefined,
+    Lottery: has(2) ? profile.Lottery : undefined,
+    LeftBullets: bulletsLeft({ account, clock }),
+  };
 }

@@ -3,6 +3,7 @@ import { ItemId } from '#rules/ItemId';
 import { tigerStages } from '#rules/sea/stages';
 import { type Award, award } from '../../accounts/award';
 import { calendarOf } from '../../calendar';
+import { bulletsLeft } from '../../keptForRooms/goldCards';
 import { addPoints } from '../../keptForRooms/rankPoints';
 import { kinds, type WorldBoss } from '../balance/tables';
 import type { Dice } from '../Dice';
@@ -76,7 +77,9 @@ export class WhiteTiger implements Visit {
     const AwardScore = worth * price;
     seat.purse.earn(AwardScore);
     const { kind } = fish.swimmer.kind;
-    const answer = { ChairID: seat.chair, UserID: seat.account.id, KindID: kind, BloodValue, AwardScore, Award, Cannon: price };
+    const { account, chair: ChairID } = seat;
+    const LeftBullets = bulletsLeft({ account, clock: table.clock });
+    const answer = { ChairID, UserID: account.id, KindID: kind, BloodValue, AwardScore, Award, Cannon: price, LeftBullets };
     table.tell('WorldBossCrashReq', answer);
     if (worth > 0) table.news.caught(seat, kind, worth, AwardScore, table.room.Level, now);
   }

@@ -128,9 +128,9 @@ export class ModuleNewTask extends Component {
     if (this.bar.active) this.showBullets();
   }
 
-  private onAttackCallBack({ ChairID, LeftBullets }: { ChairID?: number; LeftBullets?: number }): void {
+  private onAttackCallBack({ ChairID, LeftBullets = 0 }: { ChairID?: number; LeftBullets?: number }): void {
     if (!this.bar.active || !GameSceneData.isOwnChair(ChairID)) return;
-    if (LeftBullets !== undefined) this.needed = LeftBullets;
+    this.needed = LeftBullets;
     this.setPro();
   }
 
