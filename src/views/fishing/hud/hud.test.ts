@@ -164,6 +164,7 @@ test('an item is used once however often it is tapped, and a missing one is boug
     ['BuyProp', { ID: 10003, Counts: 1 }],
     ['UseProp', { PID: 10003, Counts: 1 }],
   ]);
+  answer('BuyProp', { Diamond: 0 });
   expect(PlayerRecord.Diamond()).toBe(6);
 });
 

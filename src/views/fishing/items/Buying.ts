@@ -51,8 +51,12 @@ export class Buying {
 
   private onBuyPropCallback({ Diamond, Info }: ResponseOf<'BuyProp'>): void {
     Mgr.clearWaiting();
-    if (Diamond !== undefined) GameSceneData.updatePlayerDiamond(GameSceneData.getUserChairId(), Diamond);
-    for (const { ID = 0, Counts = 0 } of Info?.Info ?? []) {
+    const bought = Info?.Info ?? [];
+    // After a refused purchase, 0 doesn't mean that the player has no diamonds.
+    if (Diamond !== undefined && (Diamond > 0 || bought.length > 0)) {
+      GameSceneData.updatePlayerDiamond(GameSceneData.getUserChairId(), Diamond);
+    }
+    for (const { ID = 0, Counts = 0 } of bought) {
       BagData.addItemCnt(ID, Counts);
       if (ID === ItemId.Stone) SocketMananger.send('UnlockCannon', {});
       if (ID === ItemId.SoulStone) LNotificationCenter.postNotification(NotifyKey.update_jingpo);
@@ -61,6 +65,6 @@ export class Buying {
     this.wish = null;
     this.booked();
     // If the server refused this purchase, the answer belongs to another one and doesn't contain the item.
-    if (wish && Info?.Info.some(({ ID }) => ID === wish.item)) wish.use();
+    if (wish && bought.some(({ ID }) => ID === wish.item)) wish.use();
   }
 }
