@@ -444,6 +444,14 @@ test.each([
   expect([before, seen]).toEqual([[], [`showWin1 ${name}`]]);
 });
 
+test('the day’s surprise has its button as long as it can be bought, and opens by itself only if the server wants that', () => {
+  enterRoom({ GameName: 'by', Level: 3, MinCannon: 10, MaxCannon: 90 });
+  answer('LongnvSurpriseGiftResp', { LeftSeconds: 60 });
+  LNotificationCenter.postNotification(NotifyKey.checkJxLBInfo);
+  clock.play(5, 30);
+  expect([ui.extraLayer.running.find('surpriseBtn')?.node.active, seen]).toEqual([true, []]);
+});
+
 test('a festival greets players who have just come after their first touch, so that its window can’t catch their first shots', () => {
   enterRoom({ GameName: 'by', Level: 2, MinCannon: 10, MaxCannon: 90 });
   answer('SCOpenQHSD', {});

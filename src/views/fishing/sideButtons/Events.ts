@@ -46,6 +46,8 @@ export class Events {
   beast: { strength: number } | { comesAt: number } | null = null;
 
   private readonly touchesBefore = touches.count;
+  /** Whether the window with the day's surprise may open by itself. */
+  private surprises = false;
   private love: ResponseOf<'SCGetQiXiGift'> | null = null;
   private times: ResponseOf<'DoubleDanTimeListResp'>['Info'] = [];
   /** The button that the player has tapped, until the server has said whether its event still runs. */
@@ -68,8 +70,9 @@ export class Events {
     });
     // A claim in the lovers' trial can bring a reward. It may arrive when the trial's window has just been closed.
     observe(owner, 'SCGetQiXiChuangGuanReward', ({ CfgAward }) => showWin3AlertDrop(CfgAward));
-    observe(owner, 'LongnvSurpriseGiftResp', ({ IsActive, LeftSeconds = 0 }) => {
-      this.surpriseUntil = IsActive ? GlobalTimer.getServerTimeM() + LeftSeconds : 0;
+    observe(owner, 'LongnvSurpriseGiftResp', ({ IsActive = false, LeftSeconds = 0 }) => {
+      this.surpriseUntil = GlobalTimer.getServerTimeM() + LeftSeconds;
+      this.surprises = IsActive;
     });
     // Sent after the win of a wheel or a boss in the third room was shown.
     LNotificationCenter.addObserver(owner, NotifyKey.checkJxLBInfo, () => turns.whenCalm(this.openSurprise));
@@ -128,7 +131,7 @@ export class Events {
   private readonly hasBegun = (): boolean => touches.count > this.touchesBefore;
 
   private readonly openSurprise = (show: ShowWindow): void => {
-    if (this.hasSurprise) show('Win1JingXiLB');
+    if (this.surprises && this.hasSurprise) show('Win1JingXiLB');
   };
 
   /** Opens the window that starts the lovers' trial, if it has just begun. */
