@@ -81,7 +81,8 @@ export class BombHeads {
   private onSendBomb(answer: ResponseOf<'SendBomb'>): void {
     const { ui, ledger, seats } = this.room;
     const { ChairID: chair = 0, PID = 0, Score = 0, Counts = 0, SelectType = false } = answer;
-    const [target = 0, marked = 0] = answer.FishID;
+    // The second number is 0 if nothing was thrown. It may also be missing.
+    const [target = 0, marked = target] = answer.FishID;
     if (GameSceneData.isOwnChair(chair)) {
       this.arm(false);
       this.room.cannon.setAutoPause(false);

@@ -50,14 +50,14 @@ function comes(ID: number, KindID: number) {
 const asked = (name: MessageName) => sent.filter(([one]) => one === name).map(([, body]) => body);
 const coins = (chair: number) => GameSceneData.getPlayerScore(chair);
 
-test('a bomb head is thrown at the fish that the player taps, and pays when it arrives', () => {
+test.each([[[5, 5]], [[5]]])('a bomb head is thrown at the fish that the player taps, and pays when it arrives at %j', (FishID) => {
   const at = comes(5, 33);
   hear('SelectBomb', { ChairID: own, PID: 10016, SelectType: true });
   finger.down(at);
   finger.up();
   clock.play(0.3, 30);
   expect(asked('SendBomb')).toEqual([{ PID: 10016, FishID: [5], Counts: 1 }]);
-  hear('SendBomb', { ChairID: own, PID: 10016, SelectType: false, FishID: [5, 5], Counts: 1, Score: 90_000 });
+  hear('SendBomb', { ChairID: own, PID: 10016, SelectType: false, FishID, Counts: 1, Score: 90_000 });
   clock.play(0.5, 30);
   expect([coins(own), BagData.getItemCnt(10016)]).toEqual([500, 4]);
   clock.play(5, 30);
