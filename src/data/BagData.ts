@@ -1,7 +1,6 @@
 import type { PropItemInfo } from '#cache/proto/schema';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
-import { LS } from '#GameUtils/LS';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
@@ -21,8 +20,6 @@ const moneys: Partial<Record<number, { get: () => number; set: (count: number) =
   [ItemId.Vouchers]: { get: PlayerRecord.SMoney, set: PlayerRecord.setSMoney },
   [ItemId.RedeemTokens]: { get: PlayerRecord.YiLingCounts, set: PlayerRecord.setYiLingCounts },
 };
-
-const chestsKey = () => `chests${PlayerRecord.UserID()}`;
 
 /** The player's items: the server's latest list, and all changes since then. Currencies are in the player's record. */
 export class BagData {
@@ -128,18 +125,11 @@ export class BagData {
     return id > 10301 && id < 10400 ? CannonData.getWingCfg(id) : null;
   }
 
-  /** Whether the player has treasure chests and may still open some today. */
   static hasChests(): boolean {
-    return this.getItemCnt(ItemId.TreasureChest) > 0 && LS.get(chestsKey()) !== GlobalTimer.today();
+    return this.getItemCnt(ItemId.TreasureChest) > 0;
   }
 
-  /** Remembers that the player has opened as many chests as a day allows. */
-  static endChests(): void {
-    LS.set(chestsKey(), GlobalTimer.today());
-    this.tellChests();
-  }
-
-  /** Shows or hides the red point on the lobby's bag: it tells that there are chests to open. */
+  /** Shows or hides the red point on the lobby's bag: it tells that there are treasure chests in it. */
   private static tellChests(): void {
     LNotificationCenter.postNotification(NotifyKey.ON_BAG_BOX_OPEN, this.hasChests());
   }

@@ -198,7 +198,7 @@ export class ViewMain extends SceneBase {
     this.showChests(BagData.hasChests());
   }
 
-  /** Lights the bag's red point if there are chests to open. */
+  /** Lights the bag's red point if there are treasure chests in it. */
   private showChests(are: boolean): void {
     const point = this.hallBtnControl.getBtnNodeByNodeName('bagBtn')?.getChildByName('spRedPoint');
     if (point) point.active = are;

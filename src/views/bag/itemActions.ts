@@ -124,7 +124,6 @@ function open(card: ItemCard, ID: number, UseMun: number): void {
     name: 'UsePropLoginReq',
     body: { ID, UseMun },
     answered({ LeftLimitCnts = 0, LeftCounts = 0, Info }) {
-      if (UseMun >= LeftLimitCnts) BagData.endChests();
       if (LeftLimitCnts === 0) {
         Mgr.alertTxt('tip_476');
         return;

@@ -9,8 +9,8 @@ import { newGame } from '../testing/newGame';
 /** Texts of buttons that a player taps to claim everything, besides those with red points. */
 const promises = /^(Claim|Check in$|Free|Open All|Spin once)/;
 const most = 60;
-/** Stays lit, because behind this button the god of wealth still gathers gold today. */
-const gathers = ['moreBtn'];
+/** Stay lit: the bag holds more chests than a day allows to open, and behind the other button the god of wealth still gathers gold. */
+const lasting = ['bagBtn', 'moreBtn'];
 /** These always have something for a new player, or at the start of a day. */
 const daily = ['goldBtn', 'shopBtn', 'bagBtn', 'taskBtn', 'newPlayerTaskBtn', 'moreBtn'];
 
@@ -61,10 +61,10 @@ test('the lobby’s red points go out when everything behind them is claimed, st
     if (window) await collect(window);
   }
   await collect('Win1Shop');
-  expect(lit()).toEqual(gathers);
+  expect(lit()).toEqual(lasting);
   game.cut();
   await game.pass(30);
-  expect(lit()).toEqual(gathers);
+  expect(lit()).toEqual(lasting);
   await game.pass((midnight - game.clock.now()) / 1000 + 10);
   expect(lit()).toEqual(expect.arrayContaining(daily));
 });
