@@ -3,7 +3,6 @@ import { call, delay, moveTo, parallel, scaleTo, sequence } from '#engine/action
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { AutoDefine } from '#rules/room/AutoDefine';
 import { PrizeShow } from './PrizeShow';
 
 /** How far below the screen's middle the tree stands, so that its top doesn't reach the upper seats. */
@@ -17,7 +16,6 @@ export class MoneyTreeAni extends PrizeShow {
   plates: Node[] = [];
   numbers: Label[] = [];
 
-  protected override readonly endReport = AutoDefine.YaoQianShu;
   protected override readonly isForAll = true;
 
   override onLoad(): void {

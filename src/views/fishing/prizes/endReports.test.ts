@@ -17,7 +17,6 @@ import { SeatSign } from './SeatSign';
 import { TianPeng } from './TianPeng';
 
 const tree = { ID: 1, Type: 42, Params: [1, 1, 0, 50], Score: 900 };
-const isOver = { Type: AutoDefine.YaoQianShu };
 let clock: ManualClock;
 let room: ViewFishing;
 let told: unknown[];
@@ -35,26 +34,19 @@ beforeEach(() => {
 const shows = () => room.node.getComponentsInChildren(TreeShow).length;
 const comes = () => hear('FishOut', { Info: { ID: 1, KindID: 920, Path: 75, LifeTime: 60, CreateTime: clock.now() - 8000 } });
 
-test('the player who has caught a money tree tells the table when all its coins have fallen', async () => {
+test.each([0, 1])('a money tree that player %i has caught drops all its coins before it pays, and no report says so', async (chair) => {
+  const score = GameSceneData.getPlayerScore(chair);
   comes();
-  hear('GameCrash', { ChairID: 0, DeadInfo: [tree] });
+  hear('GameCrash', { ChairID: chair, DeadInfo: [tree] });
   await arrival();
   clock.play(1, 20);
-  expect([shows(), told]).toEqual([1, []]);
-  clock.play(14, 20);
-  expect([shows(), told]).toEqual([0, [isOver]]);
-});
-
-test("another player's tree disappears when that player has seen its end, and is paid then", async () => {
-  comes();
-  hear('GameCrash', { ChairID: 1, DeadInfo: [tree] });
-  await arrival();
-  clock.play(1, 20);
-  hear('RedundantResp', { ...isOver, ChairID: 0 });
-  expect(shows()).toBe(1);
-  hear('RedundantResp', { ...isOver, ChairID: 1 });
+  // Such a report is about another tree, which the same player has shaken.
+  hear('RedundantResp', { Type: AutoDefine.YaoQianShu, ChairID: chair });
   clock.play(0.2, 20);
-  expect([shows(), GameSceneData.getPlayerScore(1), told]).toEqual([0, 900, []]);
+  const state = () => [shows(), GameSceneData.getPlayerScore(chair) - score, told];
+  expect(state()).toEqual([1, 0, []]);
+  clock.play(14, 20);
+  expect(state()).toEqual([0, 900, []]);
 });
 
 test.each([
