@@ -32,7 +32,7 @@ const cart =
   wheel(-38) +
   wheel(36);
 
-/** Power stones for sale, from a handful to a full cart. */
+/** Reinforced stones for sale, from a handful to a full cart. */
 export default {
   stone_1: goods(stones([-15, 2, 0.84, -24], [2, 0, 1.04, 6], [10, 2, 0.7, 76]) + glint(6, -44, 7), 1.22),
   stone_2: goods(
