@@ -14,10 +14,10 @@ export default prefab(ModuleEffectLayer, ({ Edge, Frame, Node, Picture, Rich, Sp
       <Text bindNode="silver" font="res/font/yin25" size={68} active={false} />
     </Node>
     <Node bindNode="plates" />
-    <Edge centerX={0} bottom={456} bindNode="bullet_tips" active={false}>
-      <Frame look="tip" width={470} height={76} />
-      <Rich text="game_931" size={24} align="center" maxWidth={440} anchor={0.5} />
-    </Edge>
+    <Node bindNode="bullet_tips" active={false}>
+      <Frame look="tip" width={340} height={76} />
+      <Rich text="game_931" size={24} align="center" maxWidth={310} anchor={0.5} />
+    </Node>
     <Edge centerX={0} bottom={262} bindNode="bulletManyTips" active={false}>
       <Frame look="tip" width={430} height={60} />
       <Text text="ui_bullets" size={26} width={400} height={40} />

@@ -30,7 +30,7 @@ import { Drops } from '../payout/Drops';
 import { ModuleEffectCoinLayer } from '../payout/ModuleEffectCoinLayer';
 import { Payout } from '../payout/Payout';
 import { axeBlow } from '../prizes/bullAxe';
-import { onScreen } from '../room/freePlaces';
+import { buttonsReach, onScreen } from '../room/freePlaces';
 import type { DeadFish, HighEffects, Part, Room, Winnings } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
 import { kindOfCatch } from '../wins/catchLooks';
@@ -52,6 +52,8 @@ const bannerDistance = 140;
 /** Seconds for which the banner with a puffer's prize stays. */
 const pufferStays = 2;
 const othersWings = 0.75;
+/** The distance from the player's cannon of the hint for bomb heads, and its reach to each side. It is above the number's picker. */
+const aimHint = { distance: 365, half: 175 };
 /** The way of death of a fish that is caught for its coupons. */
 const ticketFish = 1;
 /** The name of the boss whose pool is shown on its banner. */
@@ -232,8 +234,12 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     if (isFull) this.bulletManyTips.runAction(fadeIn(0.5));
   }
 
-  /** Shows that the player must choose a fish for the bomb head. */
+  /** Shows that the player must choose a fish for the bomb head. The hint is at the player's cannon, but beside the open buttons. */
   showZhaDanTouTips(): void {
+    const { distance, half } = aimHint;
+    const { x, y } = overCannon(GameSceneData.getUserChairId(), distance, distance);
+    const place = onScreen(x, y, buttonsReach.row + half, 0);
+    this.bullet_tips.position = this.node.convertToNodeSpace({ ...place, x: Math.max(place.x, this.room.ui.openReach + half) });
     this.bullet_tips.active = true;
   }
 
