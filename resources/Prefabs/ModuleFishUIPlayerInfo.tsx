@@ -27,10 +27,6 @@ export default prefab(ModuleFishUIPlayerInfo, ({ Node, Frame, Head, Picture, Tap
         <Text bind="moneyCaption" string="" color={0xc4e0ff} outline={outline} align="left" x={-66} width={96} height={30} />
         <Text bind="moneyLabel" string="" size={24} color={0xffe37a} outline={outline} align="left" x={34} width={150} height={32} />
       </Node>
-      <Node bindNode="couponTip" y={156}>
-        <Frame look="tip" width={390} height={112} />
-        <Text text="game_1425" size={22} outline={outline} width={356} />
-      </Node>
       <Button bindNode="btnSend" text="game_1643" small look="blue" y={-104} click="onClickPrivate" />
     </Node>
   </Node>

@@ -42,8 +42,17 @@ const gains = prefab(Gains, ({ Node, Text }) => (
   </Node>
 ));
 
+/** The sizes of the tip about coupons. It beats once, then rests for a second. */
+const beats: [number, number, 'smooth'][] = [
+  [0, 1, 'smooth'],
+  [0.4, 0.8, 'smooth'],
+  [0.7, 1.1, 'smooth'],
+  [1.1, 1, 'smooth'],
+  [2.1, 1, 'smooth'],
+];
+
 /** The buttons on the player's own seat. */
-export default prefab(OwnSeat, ({ Node, Picture, PictureButton, TapArea, Text, Use }) => (
+export default prefab(OwnSeat, ({ Frame, Node, Picture, PictureButton, TapArea, Text, Use }) => (
   <Node name="ownSeat">
     <TapArea width={94} height={50} y={-15} click="changePaoTime" />
     {/* The areas are larger than the buttons. Otherwise a tap that just misses a button would fire a shot. */}
@@ -62,6 +71,11 @@ export default prefab(OwnSeat, ({ Node, Picture, PictureButton, TapArea, Text, U
         <Text bind="leftTime" string="" color={0xd8ffb8} outline={outline} width={140} height={32} y={1} />
       </Node>
     </Node>
+    <Node bindNode="coupons" x={-205} y={21}>
+      <TapArea name="couponBtn" width={60} height={56} x={74} y={-30} click="onQuanClicked">
+        <Picture src="res/img/item/item_2" scale={0.34} />
+      </TapArea>
+    </Node>
     <Use prefab={gains} bind="gains" x={-205} y={60} />
     <Use prefab={shotsLeft} bind="bullets" x={-150} y={176} active={false} late />
     <Node bindNode="here" active={false} y={213}>
@@ -70,6 +84,18 @@ export default prefab(OwnSeat, ({ Node, Picture, PictureButton, TapArea, Text, U
         <Text text="ui_cannon" size={28} color={0xffe37a} outline={outline} y={68} />
       </Node>
     </Node>
+    <TapArea
+      bindNode="couponTip"
+      width={390}
+      height={96}
+      active={false}
+      late
+      parts={[moves({ scaleX: beats, scaleY: beats })]}
+      click="onQuanClicked"
+    >
+      <Frame look="tip" width={390} height={96} />
+      <Text text="game_1425" size={22} outline={outline} width={356} />
+    </TapArea>
     <Use prefab={menu} bind="cannonMenu" />
   </Node>
 ));

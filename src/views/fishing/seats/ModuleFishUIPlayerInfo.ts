@@ -27,8 +27,6 @@ export class ModuleFishUIPlayerInfo extends Component {
   moneyRow!: Node;
   moneyCaption!: Label;
   moneyLabel!: Label;
-  /** Says what the player's coupons are for. */
-  couponTip!: Node;
   btnSend!: Node;
   /** Shows the level of the player's god of wealth. */
   wealth!: Node;
@@ -53,7 +51,6 @@ export class ModuleFishUIPlayerInfo extends Component {
     this.moneyRow.active = isSelf || !GameSceneData.isRoom('temple');
     this.moneyCaption.string = i18nMgr._getLabel(isSelf ? 'game_76' : 'tip_458');
     this.moneyLabel.string = fullNumber(isSelf ? player.Lottery : Math.max(0, player.Score));
-    this.couponTip.active = isSelf;
     const level = isSelf ? ownGod() : (player.CsLv ?? 0);
     this.wealth.active = level > 0;
     this.csLv.string = String(level);

@@ -28,6 +28,12 @@ const shownFor = 3;
 const newcomer = 50;
 /** How far the sign at the seat reaches to each side, and below its middle. */
 const signReach = { half: 120, below: 29 };
+/**
+ * The place of the tip about coupons: above the cannon, and towards the screen's middle, because there are buttons on the other side. Then
+ * how far the tip reaches to each side, and below its middle.
+ */
+const couponPlace = { aside: 88, up: 205 };
+const couponReach = { half: 195, below: 48 };
 
 /** What only the player's own seat has: buttons for smaller and larger multiples, automatic fire, and the cannon's menu. */
 export class OwnSeat extends Component {
@@ -41,6 +47,10 @@ export class OwnSeat extends Component {
   cannonMenu!: CannonMenu;
   /** The arrow that shows new players their cannon, until they fire. */
   here!: Node;
+  /** Holds the button on the plate that opens the tip about coupons. */
+  coupons!: Node;
+  /** Says what the player's coupons are for, until it is tapped. */
+  couponTip!: Node;
   gains!: Gains;
   /** The number of shots that are left in a contest or for the laser. */
   bullets!: ShotsLeft;
@@ -59,6 +69,7 @@ export class OwnSeat extends Component {
       this.room.ui.showEvents(isFolded || placeOf(GameSceneData.getUserChairId()).isLeft);
       this.here.opacity = isFolded ? 255 : 0;
       this.tip?.destroy();
+      this.couponTip.active = false;
     };
   }
 
@@ -68,10 +79,10 @@ export class OwnSeat extends Component {
 
   /** Moves everything to the player's seat. `entering` is true if the player has just sat down. */
   standAt(seat: ModulePlayerView, entering: boolean): void {
-    const { node, aside, gains, bullets } = this;
+    const { node, aside, coupons, gains, bullets } = this;
     if (node.parent !== seat.node) node.parent = seat.node;
     node.active = true;
-    for (const part of [aside, gains.node, bullets.node]) part.x = seat.at.isLeft ? -Math.abs(part.x) : Math.abs(part.x);
+    for (const part of [aside, coupons, gains.node, bullets.node]) part.x = seat.at.isLeft ? -Math.abs(part.x) : Math.abs(part.x);
     this.showAuto(this.room.cannon.isAutoShoot);
     if (!entering || this.hasPlayed) return;
     this.showAutoShootTime();
@@ -123,6 +134,16 @@ export class OwnSeat extends Component {
 
   doHandClick(): void {
     this.room.cannon.doAutoShoot(false);
+  }
+
+  /** Opens or closes the tip about coupons. */
+  onQuanClicked(): void {
+    const { couponTip } = this;
+    const own = GameSceneData.getUserChairId();
+    const x = placeOf(own).isLeft ? couponPlace.aside : -couponPlace.aside;
+    couponTip.position = aboveItems({ x, y: couponPlace.up }, couponReach, seatPlace(own));
+    couponTip.active = !couponTip.active;
+    if (couponTip.active) this.tip?.destroy();
   }
 
   onMinus(): void {
