@@ -73,8 +73,8 @@ const hint = prefab(UnlockHint, ({ Node, Picture, Text }) => (
   </Node>
 ));
 
-/** The button at the right edge that unlocks the cannon's next multiple, and the sheet beside it. (0,0) is the middle of the button. */
-const unlock = prefab(UnlockPanel, ({ Node, Bar, Button, Caption, Picture, PictureButton, Text, Use }) => (
+/** The button at the right edge that shows the cannon's next multiple, and the sheet beside it that unlocks it. (0,0) is the middle of the button. */
+const unlock = prefab(UnlockPanel, ({ Node, Bar, Button, Caption, Picture, PictureButton, TapArea, Text, Use }) => (
   <Node>
     {/* The hint comes first, so that the sheet covers it. */}
     <Use prefab={hint} bind="hint" x={-88} y={2} />
@@ -92,6 +92,7 @@ const unlock = prefab(UnlockPanel, ({ Node, Bar, Button, Caption, Picture, Pictu
       </Node>
       <Picture src="res/ui/room/unlock_stone" scale={0.9} x={-246} />
       <Text bind="numLabel" string="" outline={outline} x={-122} y={20} width={176} height={32} />
+      <TapArea bindNode="btnUP1" x={-156} width={256} height={92} click="doPaoUPClick" />
       <Button
         bindNode="btn_jump"
         string=""
@@ -107,7 +108,7 @@ const unlock = prefab(UnlockPanel, ({ Node, Bar, Button, Caption, Picture, Pictu
         <Caption bind="txt_time" look="yellow" string="" size={24} width={206} height={32} />
       </Button>
     </Node>
-    <PictureButton name="unlockBtn" src="res/ui/room/unlock_button" scale={0.84} click="onPaoBtnClicked" />
+    <PictureButton name="unlockBtn" src="res/ui/room/unlock_button" scale={0.84} click="onTabClicked" />
   </Node>
 ));
 

@@ -50,7 +50,8 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
     this.guide = new HandGuide(
       {
         sea: besideOwnHint,
-        upgrade: () => unlock.node,
+        hasUpgrade: () => unlock.node.active,
+        upgrade: () => unlock.showUpgrade(),
         nuclear: () => (room.pushes.mineAble ? bombs.showNuclear() : undefined),
         autoFire: () => room.seats.autoBtn,
         item: (id) => this.useItemLayer.buttonOf(id)?.node,

@@ -238,7 +238,7 @@ test('a double tap unlocks only one multiple', () => {
   BagData.setItemCnt(10104, 600);
   ui.refreshUI();
   for (let i = 0; i < 3; i++) {
-    ui.extraLayer.unlock.onPaoBtnClicked();
+    ui.extraLayer.unlock.doPaoUPClick();
     clock.play(0.4);
   }
   expect(sent).toEqual([['UnlockCannon', {}]]);

@@ -56,6 +56,8 @@ export class UnlockPanel extends Component {
   stones!: Label;
   canUnLockNode!: Node;
   award!: Label;
+  /** The area of the sheet that unlocks the next multiple. */
+  btnUP1!: Node;
   /** Leads to an offer that unlocks several multiples at once. */
   btn_jump!: Node;
   txt_time!: Label;
@@ -130,11 +132,16 @@ export class UnlockPanel extends Component {
     Mgr.showShop(cannonOffers);
   }
 
-  /** Called when the button is tapped. The first tap shows what the next multiple needs, the second one unlocks it. */
-  onPaoBtnClicked(): void {
+  /** Lets the sheet slide out and returns the area that unlocks the next multiple, so that a hand can point at it. */
+  showUpgrade(): Node {
+    this.slideOut();
+    return this.btnUP1;
+  }
+
+  /** Shows what the next multiple needs. */
+  onTabClicked(): void {
     RecodeData.sendRecodeById(96);
-    if (this.isOut) this.doPaoUPClick();
-    else this.slideOut();
+    this.slideOut();
   }
 
   private slideIn(): void {
@@ -142,10 +149,12 @@ export class UnlockPanel extends Component {
     this.innerNode.runAction(moveTo(slideTime, away * this.side, 0));
   }
 
-  private doPaoUPClick(): void {
+  /** Unlocks the next multiple, or offers the stones that are missing. */
+  doPaoUPClick(): void {
     const step = nextStep();
     if (!step || clock.now() - this.tappedAt < patience) return;
     this.tappedAt = clock.now();
+    RecodeData.sendRecodeById(96);
     // Multiples can't be unlocked while the player's cannon is replaced by the launcher for bomb heads.
     if (GameSceneData.chkPlayerZhaDanTou(GameSceneData.getUserChairId())) {
       Mgr.alertTxt('tip_58');

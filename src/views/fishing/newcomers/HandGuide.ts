@@ -22,6 +22,9 @@ import type { Turns } from '../room/Turns';
 /** The places at which the hand can point. If a place isn't there, the hand doesn't appear. */
 export interface GuideTargets {
   sea(): Point;
+  /** Whether there is another multiple to unlock. */
+  hasUpgrade(): boolean;
+  /** Shows the sheet that unlocks the next multiple, and returns it. */
   upgrade(): Node;
   /** Opens the row that hides the bomb's button. Returns undefined while a formation swims, because bombs can't be used then. */
   nuclear(): Node | undefined;
@@ -105,7 +108,7 @@ export class HandGuide {
     private readonly targets: GuideTargets,
     turns: Turns,
   ) {
-    this.calm = turns.calm(() => targets.upgrade().active && !targets.isTaught());
+    this.calm = turns.calm(() => targets.hasUpgrade() && !targets.isTaught());
   }
 
   show(guide: Guide, where: Target): void {
