@@ -24,6 +24,8 @@ export class PayButton extends Component {
   pay: ClickHandler[] = [];
   /** Returns whether something else is missing, and tells the player so. Then the shop isn't offered, because buying more wouldn't help. */
   lacks: (() => boolean) | null = null;
+  /** Whether taps are ignored, because a story plays: it may just be showing what was paid for. */
+  isResting = false;
 
   private price: ItemCount = [0, 0];
 
@@ -41,7 +43,7 @@ export class PayButton extends Component {
   }
 
   onTap(event: TouchEvent): void {
-    if (!this.lacks?.() && canPay(this.price)) callAll(this.pay, event);
+    if (!this.isResting && !this.lacks?.() && canPay(this.price)) callAll(this.pay, event);
   }
 }
 

@@ -33,3 +33,20 @@ test('a player who tries to close the window during a hunt is told to wait, and 
   window?.onCloseBtnClicked();
   expect(Mgr.getWin1()).toBeNull();
 });
+
+test('taps during a hunt do nothing, even if the player has no gold for another one', async () => {
+  await loadWindows({ 'Win1/Win1TreasureHunt': Hunt });
+  const clock = ManualClock.install();
+  enterScene();
+  const AwardMessage = [{ AwardID: 5, Award: { Info: [{ ID: 0, Counts: 800 }] } }];
+  const server = playServer({ ...answers, PalaceSeek: () => ({ AwardMessage, Score: 20_800, Diamond: 3 }) });
+  PlayerRecord.replace({ Score: 120_000, Diamond: 3, PropInfo: [], CrabProp: [] });
+  void Mgr.showWin1('Win1TreasureHunt');
+  await playOn(clock, 1, 30);
+  tapText('game_961', clock);
+  await playOn(clock, 0.5, 30);
+  tapText('game_961', clock);
+  await playOn(clock, 0.5, 30);
+  expect(textsOf(stage.scene)).not.toContain('tip_752');
+  expect(server.take().filter(([name]) => name === 'PalaceSeek')).toHaveLength(1);
+});
