@@ -34,12 +34,12 @@ test('a player who tries to close the window during a hunt is told to wait, and 
   expect(Mgr.getWin1()).toBeNull();
 });
 
-test('taps during a hunt do nothing, even if the player has no gold for another one', async () => {
+test('after a hunt the player has what the server says, and taps during it do nothing, even without gold for another one', async () => {
   await loadWindows({ 'Win1/Win1TreasureHunt': Hunt });
   const clock = ManualClock.install();
   enterScene();
   const AwardMessage = [{ AwardID: 5, Award: { Info: [{ ID: 0, Counts: 800 }] } }];
-  const server = playServer({ ...answers, PalaceSeek: () => ({ AwardMessage, Score: 20_800, Diamond: 3 }) });
+  const server = playServer({ ...answers, PalaceSeek: () => ({ AwardMessage, Score: 70_800, Diamond: 3 }) });
   PlayerRecord.replace({ Score: 120_000, Diamond: 3, PropInfo: [], CrabProp: [] });
   void Mgr.showWin1('Win1TreasureHunt');
   await playOn(clock, 1, 30);
@@ -47,6 +47,6 @@ test('taps during a hunt do nothing, even if the player has no gold for another 
   await playOn(clock, 0.5, 30);
   tapText('game_961', clock);
   await playOn(clock, 0.5, 30);
-  expect(textsOf(stage.scene)).not.toContain('tip_752');
+  expect([PlayerRecord.Score(), textsOf(stage.scene).includes('tip_752')]).toEqual([70_800, false]);
   expect(server.take().filter(([name]) => name === 'PalaceSeek')).toHaveLength(1);
 });

@@ -2,7 +2,6 @@ import type { Lights } from '#common/forms/Lights';
 import type { LogEntry } from '#common/forms/LogLine';
 import type { PayButton } from '#common/forms/PayButton';
 import type { Rows } from '#common/forms/Rows';
-import { credit } from '#common/items/awards';
 import type { CommProp } from '#common/items/CommProp';
 import { showShop } from '#common/navigation/features';
 import { alertTxt } from '#common/navigation/overlays';
@@ -26,6 +25,7 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import { pick } from '#rules/pick';
+import { traded } from '../activities/trades/holdings';
 
 /** Something that a player has won. For this player's own winnings, a date replaces the name. */
 type Find = ResponseOf<'PalaceLastRecord'>['RecordData'][number];
@@ -70,10 +70,15 @@ export class Win1TreasureHunt extends WinBase {
       this.finds.push(find);
       this.showLog();
     });
-    this.earns('PalaceSeek', ({ AwardMessage }) => {
-      // The answer has one entry for each hunt that was paid.
-      credit([{ ID: ItemId.Gold, Counts: -price * AwardMessage.length }]);
-      return AwardMessage.flatMap(({ Award }) => Award?.Info ?? []);
+    this.earns('PalaceSeek', ({ AwardMessage, Score, Diamond }) => {
+      const left = [
+        { ID: ItemId.Gold, Counts: Score },
+        { ID: ItemId.Diamonds, Counts: Diamond },
+      ];
+      return traded(
+        AwardMessage.flatMap(({ Award }) => Award?.Info ?? []),
+        left,
+      );
     });
     LNotificationCenter.addObserver(this, NotifyKey.ON_UPDATE_USER_INFO, this.showMoney);
     this.shells = this.lights.things;
