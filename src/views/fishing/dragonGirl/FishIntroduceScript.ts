@@ -35,6 +35,6 @@ export class FishIntroduceScript extends PageBase {
 
 /** Reads a line of the server's log: the player's name, the bet, the multiple and the gold. */
 function lineOf(entry: string): LogEntry {
-  const [name = '', bet = '', times = '', gold] = entry.split(',');
-  return { text: 'server_306', params: [hideNickStr(name), bet, times, fullNumber(Number(gold))] };
+  const [name = '', ...numbers] = entry.split(',');
+  return { text: 'server_306', params: [hideNickStr(name), ...numbers.map((number) => fullNumber(number))] };
 }
