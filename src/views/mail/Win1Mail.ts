@@ -65,7 +65,10 @@ export class Win1Mail extends WinBase {
 
   async onLook({ MailID = 0, Info }: Mail): Promise<void> {
     if (!Info) {
-      MailData.readMailResp(await this.ask('ReadMail', { MailID }));
+      const mail = await this.ask('ReadMail', { MailID });
+      // An empty answer means that there is nothing to read.
+      if (mail.MailID === undefined) return;
+      MailData.readMailResp(mail);
       this.draw();
     }
     Mgr.showWin2('Win2MailInfo', (_window, mail) => mail.setMailInfo(MailID));
