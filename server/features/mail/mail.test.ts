@@ -38,6 +38,10 @@ it('the contents of a mail can be claimed once, mails last two weeks, and letter
   bo.send('SendLetterReq', { ToUser: 0, Content: 'Ahoy yourself', ReplyID: received?.MailID });
   await bo.next('SendLetterReq');
   expect([(await letters(bo))[0]?.Status, (await letters(anna))[0]?.Content]).toEqual([1, 'Ahoy yourself']);
+  // Anna has seen the letter, so its red point goes off, although she hasn't answered.
+  anna.send('SyncTime');
+  await anna.next('SyncTime');
+  expect(anna.heardOf('ReddotPush').map(({ Key }) => Key.includes('1_0'))).toEqual([true, false]);
 
   await direct(port, 'clock', { forward: 15 * 24 * 3600 });
   const welcomes = async (visitor: Visitor) => {

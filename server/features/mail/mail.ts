@@ -44,7 +44,10 @@ export default {
   messages: {
     MailInfoResp: (player) => ({ MailInfo: boxOf(player).mails.slice(0, listed).map(rowOf) }),
     PrivateMailInfo(player) {
-      const MailInfo = boxOf(player).letters.map(({ id, sent, name, text, answered }) => ({
+      const { letters } = boxOf(player);
+      for (const letter of letters) letter.seen = true;
+      tellMails(player);
+      const MailInfo = letters.map(({ id, sent, name, text, answered }) => ({
         MailID: id,
         From: name,
         Content: text,

@@ -41,6 +41,8 @@ interface Letter {
   name: string;
   text: string;
   answered: boolean;
+  /** Whether the player has looked at it. */
+  seen?: boolean;
 }
 
 const boxes = kept('mails', () => ({ next: 1, mails: [] as Mail[], letters: [] as Letter[] }));
@@ -101,5 +103,5 @@ export function sendLetter(account: Account, now: number, letter: Pick<Letter, '
 export function tellMails(player: Player): void {
   const { mails, letters } = mailbox(player.account, player.clock.now());
   const hasNews = mails.some((mail) => mail.status === unread || hasAwards(mail));
-  redPoint(player, ReddotModule.M_Mail, hasNews || letters.some(({ answered }) => !answered));
+  redPoint(player, ReddotModule.M_Mail, hasNews || letters.some(({ answered, seen }) => !answered && !seen));
 }
