@@ -193,7 +193,7 @@ export class Table implements TableForParts {
 
   /** Tells everyone how much jade a seat has, if the room is played for jade. No other message tells it. */
   tellJade(seat: Seat): void {
-    if (isJadeRoom(this.room)) this.tell('BulletCountsPush', { ChairID: seat.chair, Counts: seat.purse.amount });
+    if (isJadeRoom(this.room)) this.tell('BulletCountsPush', { ChairID: seat.chair, Counts: seat.purse.tell() });
   }
 
   leave(seat: Seat): void {

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { AutoDefine } from '#rules/room/AutoDefine';
 import { seeded } from '../../../tools/seeded';
 import { accountOf, direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
@@ -171,6 +172,9 @@ it('shots in the time temple cost jade, which can be exchanged for bullets and b
   expect([scene.BulletTimes[chair], scene.UserScore[chair]]).toEqual([2500, 0]);
   anna.send('ExchangeProp', { Type: 0, PropID: 10016, Counts: 2 });
   expect(await anna.next('ExchangeProp')).toMatchObject({ ChairID: chair, Bullets: 1_000_000, LeftTimes: 9 });
+  // Everyone at the table knows the new balance already, so the client's report must not add to it.
+  anna.send('RedundantResp', { Type: AutoDefine.AddTimeBullet, SubType: 1_000_000 });
+  expect((await anna.next('RedundantResp')).SubType).toBe(0);
   anna.send('GameFire', { BulletID: [3] });
   expect(await anna.next('GameFire')).toMatchObject({ ChairID: chair, BulletCounts: 2500 });
   anna.send('ExchangeProp', { Type: 1, PropID: 10016, Counts: 1 });

@@ -38,6 +38,12 @@ export class Purse {
     if (isTold) this.known += amount;
   }
 
+  /** Returns the amount for a message that tells it to everyone at the table. */
+  tell(): number {
+    this.known = this.amount;
+    return this.known;
+  }
+
   /**
    * A client says that its player has got so much elsewhere, or paid it if the number is negative. Returns how much of that is true and
    * wasn't known yet.

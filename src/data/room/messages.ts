@@ -141,11 +141,10 @@ export function BulletCountsReceiveData({ ChairID = 0, Counts = 0 }: ResponseOf<
   LNotificationCenter.postNotification(NotifyKey.ON_MATCH_BOSS_REFRESH);
 }
 
-/** Handles an exchange of items for bullets. The message says how many of the items are left. */
-export function exchangeProp({ ChairID = 0, Info, Bullets = 0 }: ResponseOf<'ExchangeProp'>): void {
+/** Handles an exchange of items for bullets. The window that has requested it takes the items out of the bag. */
+export function exchangeProp({ ChairID = 0, Bullets }: ResponseOf<'ExchangeProp'>): void {
   if (!seats.isOwnChair(ChairID)) return;
-  if (Info?.ID) BagData.setItemCnt(Info.ID, Info.Counts ?? 0);
-  if (isRoom('temple')) seats.updatePlayerTimeBulletCnt(ChairID, Bullets);
+  if (isRoom('temple') && Bullets !== undefined) seats.updatePlayerTimeBulletCnt(ChairID, Bullets);
   LNotificationCenter.postNotification(NotifyKey.ON_MATCH_BOSS_ITEM_EXCHANGE);
 }
 

@@ -36,8 +36,8 @@ export class ExchangePanel extends Component {
   /** The arrow from what the player gives to what they get. */
   readonly btn_change1!: Node;
 
-  /** Called to send the exchange to the server. */
-  exchange: (type: ExchangeType, bullet: number, count: number) => void = () => {};
+  /** Called to send the exchange to the server. `jade` is what all the bullets are worth. */
+  exchange: (type: ExchangeType, bullet: number, count: number, jade: number) => void = () => {};
 
   private jade = 0;
   private selectIndex = firstBullet;
@@ -91,7 +91,7 @@ export class ExchangePanel extends Component {
 
   onChargeBtnClicked(): void {
     if (this.changeCount > this.most) Mgr.alertTxt('game_566');
-    else this.exchange(this.isBack ? 1 : 0, this.selectIndex, this.changeCount);
+    else this.exchange(this.isBack ? 1 : 0, this.selectIndex, this.changeCount, this.changeCount * this.value);
   }
 
   private get value(): number {

@@ -28,7 +28,7 @@ export class Win1Temple extends WinBase {
   readonly panel!: ExchangePanel;
 
   override onLoad(): void {
-    this.panel.exchange = (...what) => this.change(...what);
+    this.panel.exchange = (type, bullet, count) => this.change(type, bullet, count);
     this.btn_level.lacks = () => hasFault([this.isShort, 'game_566']) || this.leadsToShop();
     this.asks('TempleInfo', (info) => this.show(info));
     this.showStep();
