@@ -14,6 +14,7 @@ import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import { duelBet, duelists } from '#rules/room/bets';
+import { FuncFishing } from '../room/FuncFishing';
 import { BetWindow } from './BetWindow';
 import type { DuelFighter } from './DuelFighter';
 
@@ -123,6 +124,7 @@ export class Win1BossFighting extends BetWindow {
     const [left, right] = this.fighters.map(({ node }) => node) as [Node, Node];
     AudioManager.sound('effect/BOSSZB_duichong');
     await Promise.all([done(left, moveBy(0.2, leap, 0).easing(easeOut(2))), done(right, moveBy(0.2, -leap, 0).easing(easeOut(2)))]);
+    this.node.runAction(FuncFishing.getShakeBossAct());
     await this.play(this.clash, 'animation');
     const loser = { [blue]: right, [red]: left }[ElementID];
     if (loser) void done(loser, parallel(fadeOut(0.3), moveBy(0.3, loser === left ? -leap : leap, -60)));
