@@ -61,7 +61,7 @@ test("the player's seat shows what is left after each bet", () => {
   expect(textsOf(stage.scene)).toContain('500,000');
 });
 
-test("coins rain before the window with the toad's win closes, and the win is paid once, however often it is claimed", async () => {
+test.each([2, undefined])('coins rain before the win from a toad of element %s is paid, and it is paid once', async (ElementID) => {
   const { room, clock } = openRoom({ Level: 4 });
   room.setParams({ UserID: own, ServerID: 104 });
   sitDown();
@@ -73,7 +73,7 @@ test("coins rain before the window with the toad's win closes, and the win is pa
   };
   PlayerRecord.setVipLevel(2);
   hear('FiveColourBetStateResp', { BetType: toadBet, LeftTime: 20 });
-  hear('FiveColourAwardResp', { ElementID: 2, BetAward: 400, ExtraAward: 50 });
+  hear('FiveColourAwardResp', { ElementID, BetAward: 400, ExtraAward: 50 });
   await pass(12);
   const reward = Mgr.getWin2()?.getComponentInChildren(Reward);
   reward?.onBtnClick();

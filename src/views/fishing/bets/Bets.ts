@@ -97,7 +97,7 @@ export class Bets {
     }
     this.banner((banner) => {
       banner.toad(result, () => {
-        if (!result.ElementID) return;
+        if (!result.ElementID && won.score === 0) return;
         Mgr.showWin2('Win2FiveColorFishReward', (_window, script) => script?.init(result, won));
       });
     });
