@@ -10,7 +10,7 @@ test('three players find gold in a star post, but nobody who comes too late or h
   const enough = { gold: 1e8, hits: 10 };
   const harm = new Map(guests.map(({ seat }, i) => [seat, i === 1 ? { gold: 1e8, hits: 9 } : enough]));
   table.posts.add(pig, harm);
-  expect(guests.map(({ hear }) => hear('XuanWuXingTieInfoResp')[0]?.XingTieFishID)).toEqual([[pig], [], [pig], [pig]]);
+  expect(guests.map(({ hear }) => hear('XuanWuXingTieInfoResp').at(-1)?.XingTieFishID)).toEqual([[pig], [], [pig], [pig]]);
   const open = ({ seat, hear, account }: (typeof guests)[number]) => {
     const before = account.profile.Score;
     table.posts.open(seat, pig);
@@ -33,4 +33,14 @@ test('three players find gold in a star post, but nobody who comes too late or h
   pass(61);
   table.posts.open(late.seat, pig + 10);
   expect([late.hear('XuanWuStage2OverResp').length, late.hear('XuanWuOpenXingTieReq')[0]?.ResCode]).toEqual([1, 4]);
+});
+
+test('players who were away while the star posts were removed learn that there are none any more', () => {
+  const { table, sit } = openTable({ room: 104 });
+  const { seat, hear } = sit();
+  table.posts.add(pig, new Map([[seat, { gold: 1e8, hits: 10 }]]));
+  table.posts.close();
+  hear('XuanWuXingTieInfoResp');
+  table.show(seat);
+  expect(hear('XuanWuXingTieInfoResp').at(-1)?.XingTieFishID).toEqual([]);
 });

@@ -73,10 +73,10 @@ export class StarPosts {
     }
   }
 
-  /** Tells a player which posts they can open. */
+  /** Tells a player which posts they can open. Players who have reconnected must also learn that there are none any more. */
   show(seat: Seat): void {
     const XingTieFishID = this.posts.filter((post) => this.mayOpen(post, seat)).map(({ kind }) => kind);
-    if (this.posts.length > 0) seat.send('XuanWuXingTieInfoResp', { XingTieFishID });
+    seat.send('XuanWuXingTieInfoResp', { XingTieFishID });
   }
 
   open(seat: Seat, FishID = 0): void {
