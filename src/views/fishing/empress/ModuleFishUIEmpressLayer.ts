@@ -16,7 +16,7 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
-import { type EmpressPart, parts, readEmpressPart, sheComes, sheLeaves, toldAsEmpress } from '#rules/empress';
+import { type EmpressPart, empressKinds, parts, readEmpressPart, sheComes, sheLeaves, toldAsEmpress } from '#rules/empress';
 import { flashLine } from '../bosses/flashLine';
 import { observeLatest } from '../room/lateParts';
 import type { Part, Room } from '../room/parts';
@@ -64,6 +64,8 @@ export class ModuleFishUIEmpressLayer extends Component implements Part {
   override onLoad(): void {
     observeLatest(this, 'DragonLadyFightInfoResp', (fight) => this.upData(fight));
     observe(this, 'BossBillBoardResp', ({ BossType, Count = 0 }) => BossType === toldAsEmpress && this.announce(Count));
+    // Not every server announces that she comes.
+    observe(this, 'FishOut', ({ Info }) => parts.some((part) => empressKinds[part] === Info?.KindID) && this.leave());
     this.schedule(() => this.nextTip(), tipLasts);
   }
 

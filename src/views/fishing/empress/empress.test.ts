@@ -2,7 +2,7 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { arrival } from '#common/testing/content';
 import { stage } from '#engine/Stage';
 import { i18nMgr } from '#i18n/i18nMgr';
-import { sheComes, toldAsEmpress } from '#rules/empress';
+import { empressKinds, sheComes, toldAsEmpress } from '#rules/empress';
 import EmpressLayer from '../../../../resources/Prefabs/ModuleFishUIEmpressLayer';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import { EmpressShow } from './EmpressShow';
@@ -42,6 +42,18 @@ test('if the next part begins during the empress’s first appearance, only the 
   await pass(20);
   expect(told).not.toContain(i18nMgr._getLabel('empress_part_2'));
   expect(told).not.toContain(i18nMgr._getLabel('empress_begins'));
+});
+
+test('the panel about the empress’s challenge leaves when she comes as a fish, even if she wasn’t announced', async () => {
+  const { room, clock } = openRoom({ Level: 3 });
+  room.setParams({ UserID: own, ServerID: 103 });
+  sitDown();
+  await arrival();
+  clock.play(1, 20);
+  hear('BossBillBoardResp', { BossType: toldAsEmpress, Count: 2 });
+  const seen = [room.edge.foot > 0];
+  hear('FishOut', { Info: { ID: 1, KindID: empressKinds[2], LifeTime: 60 } });
+  expect([...seen, room.edge.foot > 0]).toEqual([true, false]);
 });
 
 test('windows that open by themselves wait until the empress’s appearance has ended', async () => {
