@@ -22,6 +22,8 @@ export class ModuleFishUIholyMonter extends Component {
   panel!: BossPanel;
   /** How many seconds each stage lasts. Empty while the tiger isn't there. */
   private stages: readonly number[] = [];
+  /** Whether the tiger's visit ends with the countdown. */
+  private isEnd = false;
   private isWarned = true;
 
   override onLoad(): void {
@@ -53,12 +55,15 @@ export class ModuleFishUIholyMonter extends Component {
     this.isWarned = Type !== BossNotice.Soon || Countdown <= soon;
     this.panel.showNode();
     this.panel.countTo(Type === BossNotice.Soon ? 'game_64' : 'tip_240', Countdown);
-    if (Type === BossNotice.Leaves) this.panel.tip(i18nMgr._getLabel('game_68'));
+    if (Type !== BossNotice.Leaves) return;
+    this.isEnd = true;
+    this.panel.tip(i18nMgr._getLabel('game_68'));
   }
 
   /** The tiger is there. If it came a while ago, `left` says for how many seconds it will still stay. */
   private crtProNode({ Stage1, Stage2, Stage3 }: NonNullable<ResponseOf<'FishOut'>['Info']>, left = 0): void {
     this.stages = [Stage1, Stage2, Stage3].map((stage) => stage?.Time ?? 0);
+    this.isEnd = true;
     const all = this.stages.reduce((sum, seconds) => sum + seconds, 0);
     this.panel.showNode();
     this.panel.countTo('tip_240', left > 0 ? Math.min(left, all) : all);
@@ -72,11 +77,8 @@ export class ModuleFishUIholyMonter extends Component {
       this.isWarned = true;
       panel.tip(i18nMgr._getLabel('game_66'));
     }
-    if (stages.length === 0) return;
-    if (left <= 0) {
-      this.end();
-      return;
-    }
+    if (this.isEnd && left <= 0) this.end();
+    if (stages.length === 0 || left <= 0) return;
     let thirds = 0;
     for (const seconds of stages.toReversed()) {
       thirds += Math.max(0, Math.min(1, left / seconds));
@@ -87,6 +89,7 @@ export class ModuleFishUIholyMonter extends Component {
 
   private end(): void {
     this.stages = [];
+    this.isEnd = false;
     GameSceneData.setBosslastTime(-1);
     this.panel.hideStrength();
     this.panel.hideNode();

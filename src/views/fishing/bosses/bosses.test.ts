@@ -18,6 +18,7 @@ import hitPanel from '../../../../resources/Prefabs/hitPanel';
 import kingPool from '../../../../resources/Prefabs/kingPool';
 import ModuleChangEDeadAni from '../../../../resources/Prefabs/ModuleChangEDeadAni';
 import ModuleFishUIBossDragonLayer from '../../../../resources/Prefabs/ModuleFishUIBossDragonLayer';
+import ModuleFishUIholyMonter from '../../../../resources/Prefabs/ModuleFishUIholyMonter';
 import ModuleFishUIxuanWu from '../../../../resources/Prefabs/ModuleFishUIxuanWu';
 import dragonSinks from '../../../../resources/Prefabs/room/dragonSinks';
 import XuanWuComming from '../../../../resources/Prefabs/XuanWuComming';
@@ -41,6 +42,7 @@ beforeAll(() =>
     'Prefabs/BaihuComming': BaihuComming,
     'Prefabs/ModuleFishUIBossDragonLayer': ModuleFishUIBossDragonLayer,
     'Prefabs/ModuleChangEDeadAni': ModuleChangEDeadAni,
+    'Prefabs/ModuleFishUIholyMonter': ModuleFishUIholyMonter,
     'Prefabs/ModuleFishUIxuanWu': ModuleFishUIxuanWu,
     'Prefabs/XuanWuComming': XuanWuComming,
     'Prefabs/dragonBox': dragonBox,
@@ -309,6 +311,14 @@ test('the white tiger leaps out of its own announcement, and there is no second 
   expect(tiger?.y).toBeLessThan(-200);
   await pass(6);
   expect([(tiger?.y ?? 0) > 300, room.effectLayer.bossComing.node.active]).toEqual([true, false]);
+});
+
+test('the white tiger’s panel leaves when the time is over, even if the server doesn’t say that the tiger has gone', async () => {
+  await pass(1);
+  hear('WorldBossNoticeResp', { Type: BossNotice.Leaves, Countdown: 3 });
+  const seen = [room.edge.foot > 0];
+  await pass(5);
+  expect([...seen, room.edge.foot > 0]).toEqual([true, false]);
 });
 
 test('the tortoise’s panel counts down to its arrival, then shows that the hunt has begun', async () => {
