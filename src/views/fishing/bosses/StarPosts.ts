@@ -10,8 +10,12 @@ export class StarPosts {
     const clear = () => Object.assign(starPosts, { kinds: [] });
     clear();
     observe(control, 'XuanWuXingTieInfoResp', ({ XingTieFishID: kinds }) => Object.assign(starPosts, { kinds }));
-    observe(control, 'XuanWuOpenXingTieReq', ({ AwardScore = 0 }) => {
-      if (AwardScore > 0) ownPurse.addScore(AwardScore);
+    observe(control, 'XuanWuOpenXingTieReq', ({ AwardScore = 0, FishID = 0 }) => {
+      if (AwardScore <= 0) return;
+      ownPurse.addScore(AwardScore);
+      // Not every server sends the list again. It may contain several posts of the same kind.
+      const opened = starPosts.kinds.indexOf(FishID);
+      starPosts.kinds = starPosts.kinds.filter((_, i) => i !== opened);
     });
     observe(control, 'XuanWuStage2OverResp', clear);
     observe(control, 'XuanWuStage1OverResp', ({ OverType }) => OverType !== GuardsEnd.Beaten && clear());

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Mgr } from '#common/Mgr';
 import { arrival } from '#common/testing/content';
 import { GameSceneData } from '#data/room/GameSceneData';
+import { starPosts } from '#data/room/starPosts';
 import type { TrackEntry } from '#engine/animation/Track';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
@@ -319,6 +320,13 @@ test('the white tiger’s panel leaves when the time is over, even if the server
   const seen = [room.edge.foot > 0];
   await pass(5);
   expect([...seen, room.edge.foot > 0]).toEqual([true, false]);
+});
+
+test('a star post that was opened isn’t offered again, even if the server doesn’t send the list again', () => {
+  const [first, second] = [GreatFish.WaterPorcupine, GreatFish.FirePig];
+  hear('XuanWuXingTieInfoResp', { XingTieFishID: [first, first, second] });
+  hear('XuanWuOpenXingTieReq', { ResCode: 0, FishID: first, AwardScore: 50 });
+  expect(starPosts.kinds).toEqual([first, second]);
 });
 
 test('the tortoise’s panel counts down to its arrival, then shows that the hunt has begun', async () => {
