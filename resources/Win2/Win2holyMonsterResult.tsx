@@ -11,7 +11,7 @@ export const bossResult = (boss: WorldBossName) =>
   prefab(
     Win2holyMonsterResult,
     ({ Button, Caption, Frame, Ranks, Text, Use, Window }) => (
-      <Window theme="treasure" title="game_944" width={980}>
+      <Window theme="treasure" title="game_944" close="onBtnClose" width={980}>
         <Use prefab={lastBlow(boss)} bind="last" x={-318} y={-12} />
         <Text bind="period" string="" size={22} color={soft} outline={dark} width={600} height={28} x={146} y={236} />
         <Frame look="panel" width={620} height={420} x={146} y={8} />
