@@ -11,7 +11,7 @@ import { stage } from '#engine/Stage';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { GreatFish } from '#rules/GreatFish';
-import { duelBet, toadBet } from '#rules/room/bets';
+import { duelBet, duelists, toadBet } from '#rules/room/bets';
 import banner from '../../../../resources/Prefabs/bets/banner';
 import CoinEffect from '../../../../resources/Prefabs/CoinEffect';
 import Win1BossFighting from '../../../../resources/Win1/Win1BossFighting';
@@ -21,6 +21,7 @@ import Win2QuillonRecord from '../../../../resources/Win2/Win2QuillonRecord';
 import { ModuleFishUInfoLayer } from '../seats/ModuleFishUInfoLayer';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import { BetBanner } from './BetBanner';
+import { DuelFighter } from './DuelFighter';
 import { Win1BossFighting as Duel } from './Win1BossFighting';
 import { Win1FiveColorFish as Toad } from './Win1FiveColorFish';
 import { Win2FiveColorFishReward as Reward } from './Win2FiveColorFishReward';
@@ -177,6 +178,21 @@ test.each([
   const names = heard.mock.calls.map(([name]) => String(name).replace('effect/', ''));
   heard.mockRestore();
   expect(names.filter((name) => name.startsWith('BOSSZB'))).toEqual(expected);
+});
+
+test('each fighter stands on the card of its side, in whatever order the server lists them', async () => {
+  const { room, clock } = openRoom({ Level: 4 });
+  room.setParams({ UserID: own, ServerID: 104 });
+  sitDown();
+  hear('FiveColourBetStateResp', { BetType: duelBet, LeftTime: 20 });
+  Mgr.showWin1('Win1BossFighting');
+  await arrival();
+  clock.play(1, 20);
+  const shows = vi.spyOn(DuelFighter.prototype, 'show');
+  const [blue, red] = [3, 5];
+  hear('FiveColourBetInfoResp', { Info: [{ ElementID: 3 }, { ElementID: 2, BossID: red }, { ElementID: 1, BossID: blue }] });
+  expect(shows.mock.calls).toEqual([blue, red].map((boss) => [duelists[boss - 1]]));
+  shows.mockRestore();
 });
 
 test('watching a duel switches off automatic fire; its end waits until both fighters have arrived, and closes the chart', async () => {

@@ -82,7 +82,10 @@ export class Win1BossFighting extends BetWindow {
   protected override show(info: ResponseOf<'FiveColourBetInfoResp'>): void {
     super.show(info);
     if (this.result && this.bothStand) return;
-    for (const [i, fighter] of this.fighters.entries()) fighter.show(duelists[(info.Info[i]?.BossID ?? 1) - 1] ?? duelists[0]);
+    for (const [i, fighter] of this.fighters.entries()) {
+      const { BossID = 1 } = info.Info.find(({ ElementID }) => ElementID === i + 1) ?? {};
+      fighter.show(duelists[BossID - 1] ?? duelists[0]);
+    }
     if (!this.haveCome) void this.enter();
   }
 
