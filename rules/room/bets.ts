@@ -1,12 +1,14 @@
 import type { TextKey } from '#cache/names';
 import { GreatFish } from '../GreatFish';
+import type { Rooms } from '../rooms';
 import type { DefineRow } from '../Tables';
 
 /** The two kinds of bets: to which of five elements the toad belongs, and who wins a duel. */
 export const [toadBet, duelBet] = [1, 2];
 
-/** The lowest VIP level that may bet. */
+/** The lowest VIP level that may bet, and the rooms with bets. */
 export const betVip = 2;
+export const betRooms: Rooms = [['by', 2, 3, 4]];
 
 interface BetRules {
   /** The key of the text that says how much can be bet. */

@@ -14,7 +14,7 @@ import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
 import { GreatFish } from '#rules/GreatFish';
 import { AutoDefine } from '#rules/room/AutoDefine';
-import { betVip, duelBet, readBets, toadBet } from '#rules/room/bets';
+import { betRooms, betVip, duelBet, readBets, toadBet } from '#rules/room/bets';
 import { middle } from '../effects/placeOfCatch';
 import { showPrefab } from '../effects/showPrefab';
 import type { Room } from '../room/parts';
@@ -26,7 +26,7 @@ type Result = ResponseOf<'FiveColourAwardResp'>;
 const fresh = { toad: 30, duel: 40 };
 const above = 120;
 /** Whether the player can bet. Players who can't don't see any results. */
-const canBet = () => PlayerRecord.VipLevel() >= betVip && GameSceneData.isIn([['by', 2, 3, 4]]);
+const canBet = () => PlayerRecord.VipLevel() >= betVip && GameSceneData.isIn(betRooms);
 
 /** Takes the player's stakes, pays the winnings and shows how bets end, no matter which windows are open. */
 export class Bets {

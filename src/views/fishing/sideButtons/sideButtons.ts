@@ -23,7 +23,7 @@ import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { newcomersDays } from '#rules/newcomers';
 import { OfferFamily } from '#rules/OfferFamily';
-import { betVip, duelBet } from '#rules/room/bets';
+import { betRooms, betVip, duelBet } from '#rules/room/bets';
 import { firstRooms, usualRooms } from '#rules/rooms';
 import { previewSea } from '../../crabs/previewSea';
 import { type Events, isGreatRoom } from './Events';
@@ -164,7 +164,7 @@ export const sideButtons: readonly SideButton[] = [
     entry: 'betBtn',
     picture: () => (bets.kind === duelBet ? 'bet_duel' : 'bet_toad'),
     text: 'side_result',
-    shows: () => bets.kind > 0 && isRoom('by') && hasReached(0, betVip),
+    shows: () => bets.kind > 0 && isIn(betRooms) && hasReached(0, betVip),
     opens: () => Mgr.showWin1(bets.kind === duelBet ? 'Win1BossFighting' : 'Win1FiveColorFish'),
     tells: () => timeUntil(bets.until, fmtSecToMMSS),
   },
