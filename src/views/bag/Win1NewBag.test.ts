@@ -9,12 +9,15 @@ import { ConfigTables } from '#data/ConfigTables';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { loadTables } from '#data/testing/content';
 import { UserConfigData } from '#data/UserConfigData';
+import { EditBox } from '#engine/controls/EditBox';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { ItemId } from '#rules/ItemId';
 import BagItems, { sample } from '../../../resources/Win1/Bag/BagItems';
 import BagWear from '../../../resources/Win1/Bag/BagWear';
 import Win1NewBag from '../../../resources/Win1/Win1NewBag';
+import Win2Give from '../../../resources/Win2/Win2Give';
 import Win2NewBagItem from '../../../resources/Win2/Win2NewBagItem';
 import { actionOf } from './itemActions';
 
@@ -27,6 +30,7 @@ beforeAll(async () => {
     'Win1/Win1NewBag': Win1NewBag,
     'Win1/Bag/BagItems': BagItems,
     'Win1/Bag/BagWear': BagWear,
+    'Win2/Win2Give': Win2Give,
     'Win2/Win2NewBagItem': Win2NewBagItem,
   });
 });
@@ -83,6 +87,19 @@ test('selling an item sells all of it and pays its gold', () => {
   expect(sent()).toEqual([['SellProp', 10016, count]]);
   expect([BagData.getItemCnt(10016), PlayerRecord.Score()]).toEqual([0, count * 100]);
   expect(textsOf(Mgr.getWin1())).toContain('tip_284: 0');
+});
+
+test.each([
+  ['0', 'tip_496'],
+  ['3', 'tip_497'],
+  ['4', 'tip_496'],
+])('a player who has three horns and gives %s reads %s', (count, text) => {
+  BagData.setItemCnt(ItemId.Horn, 3);
+  Mgr.showWin2('Win2Give', (_window, script) => script.init(ItemId.Horn));
+  clock.play(0.6);
+  for (const [i, box] of (Mgr.getWin2()?.getComponentsInChildren(EditBox) ?? []).entries()) box.string = ['10000002', count][i] ?? '';
+  tap('common_6');
+  expect(textsOf(stage.scene).join()).toContain(text);
 });
 
 test('a new cannon keeps the wings that are worn, and then comes first in the list', async () => {

@@ -42,7 +42,7 @@ export class Win2Give extends WinBase {
     const isWrong = hasFault(
       [Number(to) < firstPlayer, 'tip_494'],
       [Number(to) === PlayerRecord.UserID(), 'tip_495'],
-      [!(Counts >= 0 && Counts <= BagData.getItemCnt(id)), 'tip_496'],
+      [!(Counts > 0 && Counts <= BagData.getItemCnt(id)), 'tip_496'],
     );
     if (isWrong) return;
     const text = i18nMgr._getLabel('tip_497', [to, count, FuncCfg.getItemDataByID(id)?.Name ?? '']);
