@@ -55,7 +55,10 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
         nuclear: () => (room.pushes.mineAble ? bombs.showNuclear() : undefined),
         autoFire: () => room.seats.autoBtn,
         item: (id) => this.useItemLayer.buttonOf(id)?.node,
-        wealth: () => this.extraLayer.btn_GodOfWealth.node,
+        wealth: () => {
+          for (const row of rows) if (!row.isFold) row.fold();
+          return this.extraLayer.btn_GodOfWealth.node;
+        },
         hasDraw: () => modFishCoupon.node.active && modFishCoupon.nodeRedPoint.active,
         draw: () => modFishCoupon.showBanner(),
         isTaught: () => this.extraLayer.newTask.isGuiding,

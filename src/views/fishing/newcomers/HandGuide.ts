@@ -30,7 +30,7 @@ export interface GuideTargets {
   nuclear(): Node | undefined;
   autoFire(): Node;
   item(id: number): Node | undefined;
-  /** The button of the god of wealth. */
+  /** Closes the rows that may cover the god of wealth, and returns his button. */
   wealth(): Node;
   /** Whether a prize can be drawn from the pool of coupons. */
   hasDraw(): boolean;

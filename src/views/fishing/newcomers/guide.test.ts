@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Mgr } from '#common/Mgr';
 import { textsOf } from '#common/testing/scene';
 import { BagData } from '#data/BagData';
+import { CaiShenData } from '#data/CaiShenData';
 import { type Guide, NewHandData } from '#data/NewHandData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
@@ -15,6 +16,7 @@ import type { ManualClock } from '#engine/time/ManualClock';
 import { NewPlayerHand } from '#GamePrefab/NewPlayerHand';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import NewPlayerHandPrefab from '../../../../resources/Prefabs/NewPlayerHand';
+import { sample as unfoldEvents } from '../../../../resources/Prefabs/room/sideButtons';
 import tasknewbie from '../../../../resources/Prefabs/tasknewbie';
 import Win1Setting from '../../../../resources/Win1/Win1Setting';
 import Win1TaskNewbie from '../../../../resources/Win1/Win1TaskNewbie';
@@ -24,6 +26,7 @@ import hand from '../../../../resources/Win4/Win4NewHand';
 import { Win4NewHand } from '../../guide/Win4NewHand';
 import { Win1TaskNewbie as QuestWindow } from '../../tasks/Win1TaskNewbie';
 import { ModuleBossComing } from '../bosses/ModuleBossComing';
+import { ModuleFishExtraLayer } from '../hud/ModuleFishExtraLayer';
 import { ModuleFishCouponLotteryTip } from '../pools/ModuleFishCouponLotteryTip';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
@@ -136,6 +139,17 @@ test('when the first prize can be drawn from the pool of coupons, a hand points 
   clock.play(10, 30);
   expect([shown(), banner()]).toEqual([null, false]);
   expect(play(1200)).toBeNull();
+});
+
+test('the hand at the god of wealth closes the column of buttons that covers him', () => {
+  const needed = vi.spyOn(CaiShenData, 'getActiviteLv').mockReturnValue(100);
+  ({ room, clock } = openRoom({ Level: 2 }, 200));
+  sitDown();
+  const { xshdBtn, node } = room.node.getComponentInChildren(ModuleFishExtraLayer) as ModuleFishExtraLayer;
+  unfoldEvents(node);
+  clock.play(2.5, 30);
+  expect([shown(), xshdBtn.row.active]).toEqual([100, false]);
+  needed.mockRestore();
 });
 
 test('a hand waits while the side bars are hidden', () => {
