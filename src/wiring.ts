@@ -1,5 +1,6 @@
 import { isIdle } from '#common/navigation/handOver';
 import { gameJump } from '#common/navigation/jump';
+import { tellMissing } from '#common/navigation/missing';
 import { sceneName } from '#common/navigation/sceneBase';
 import { tell } from '#common/navigation/tell';
 import { ShopManager } from './common/charges/ShopManager';
@@ -47,6 +48,7 @@ connect(Ui, {
   jump: gameJump,
   mayPopUp,
   popUp: (open, done, isQuiet) => Mgr.popUp(open, isQuiet ? { done, isWelcome: isIdle } : { done }),
+  tellMissing,
   waiting: Mgr.waiting,
   showReconnectTip: Mgr.showReconnectTip,
   toast: (text, params) => Mgr.alertTxt(text, params),

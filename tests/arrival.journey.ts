@@ -34,13 +34,16 @@ test('files that a bad connection loses are requested again, and if none come, t
   await cutOff.leave();
 });
 
-test('after an update, a player who opens a window that the old page can no longer load is offered the new one', async () => {
+test('after an update, a player who opens a window that the old page can no longer load is offered the new one, also when they tap again', async () => {
   const player = await Player.arrive();
   await player.entersLobby();
   await player.page.route(/\/assets\//, (route) => route.fulfill({ status: 404 }));
   await player.page.route(/:\d+\/$/, (route) =>
     route.fulfill({ contentType: 'text/html', body: '<script src="/assets/new.js"></script><canvas id="game">' }),
   );
+  await player.taps('shopBtn');
+  await player.sees('New version detected');
+  await player.taps('closeBtn');
   await player.taps('shopBtn');
   await player.sees('New version detected');
   await player.leave();

@@ -39,6 +39,7 @@ beforeEach(() => {
     done(isShown);
   };
   Ui.toast = (text) => log.push(text);
+  Ui.tellMissing = () => log.push('missing');
 });
 
 const queued = () => StepPaymentData.allTopupQuene.map((entry) => entry.TriggerValue);
@@ -137,7 +138,7 @@ test('a pop-up that is no longer needed is skipped, and can still open later tha
 });
 
 test.each([
-  [Shop, ['tip_25']],
+  [Shop, ['missing']],
   [Recharge, []],
   [LoginGame, []],
 ])('if all windows are missing, the event %i shows the messages %j', (trigger, said) => {

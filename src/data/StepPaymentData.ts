@@ -33,6 +33,8 @@ const pauseKey = 'JUMP';
 let waiting: PopupEntry[] = [];
 /** Whether the player has asked for offers and hasn't seen one yet. */
 let owesAnswer = false;
+/** Whether a window that the player has asked for couldn't be loaded. */
+let isMissing = false;
 let pausing = false;
 /** The step of the ladder that is being paid for. */
 let paying = 0;
@@ -55,6 +57,7 @@ export const StepPaymentData = {
   initTopupQuene(trigger: number): void {
     StepPaymentData.clearTopupQuene();
     owesAnswer = asked.includes(trigger);
+    isMissing = false;
     if (!UserConfigData.SpreaderConfig) return;
     const cannon = PlayerRecord.Cannon();
     const rows = ConfigTables.find('CfgPopupWindow').filter(({ TriggerType }) => TriggerType === trigger);
@@ -82,8 +85,10 @@ export const StepPaymentData = {
     if (pausing) return;
     const [next] = waiting;
     if (!next) {
-      if (owesAnswer) Ui.toast('tip_25');
+      const isAnswerDue = owesAnswer;
       owesAnswer = false;
+      if (isAnswerDue && isMissing) Ui.tellMissing();
+      else if (isAnswerDue) Ui.toast('tip_25');
       return;
     }
     const { TriggerValue } = next;
@@ -198,6 +203,7 @@ function popUp(entry: PopupEntry, open: (show: ShowPopUp) => void): void {
   const done = (isShown: boolean) => {
     take(entry);
     if (!isShown) {
+      isMissing = true;
       StepPaymentData.onCompeleteTopup();
       return;
     }

@@ -30,6 +30,8 @@ export interface Ui {
    * then.
    */
   popUp(open: (show: ShowPopUp) => void, done: (isShown: boolean) => void, isQuiet?: boolean): void;
+  /** Tells the player that the requested window can't be loaded. */
+  tellMissing(): void;
   /** Shows or hides the mask that covers the screen while an answer is awaited. */
   waiting(on: boolean): void;
   /**

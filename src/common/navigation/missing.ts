@@ -7,10 +7,15 @@ import type { ScriptOf } from './names';
 import { alertTxt, closeAlertTxt } from './overlays';
 import { sceneBase } from './sceneBase';
 
+/** The window that offers to reload the page. */
+let offer: Node | null = null;
+
 /** Tells the player that something can't be loaded. */
 export function tellMissing(): void {
-  alertTxt('server_35');
-  void offerIfOutdated();
+  if (!offer?.isValid) {
+    alertTxt('server_35');
+    void offerIfOutdated();
+  }
   handOver();
 }
 
@@ -41,7 +46,10 @@ function offerNewPage(): void {
   if (scene) asked.add(scene);
   closeAlertTxt();
   const params = alertParams({ txt: 'tip_198', desc1: 'game_1357', desc1Func: () => host.restart(), close: true });
-  const prepare = (window: Node) => (window.getComponent('Win3Alert') as ScriptOf<'Win3Alert'> | null)?.setParams(params);
+  const prepare = (window: Node) => {
+    offer = window;
+    (window.getComponent('Win3Alert') as ScriptOf<'Win3Alert'> | null)?.setParams(params);
+  };
   // Without the question there is nothing to lose: the player hasn't come further than the login.
   scene?.showWin(4, 'Win3Alert', prepare, { gone: (end) => end === 'missing' && host.restart() });
 }

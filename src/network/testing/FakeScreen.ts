@@ -51,6 +51,7 @@ export class FakeScreen implements Ui {
   jump(): void {}
   redPoint(): void {}
   credit(): void {}
+  tellMissing(): void {}
   mayPopUp = () => false;
   popUp: Ui['popUp'] = (open) => open(async () => {});
 
