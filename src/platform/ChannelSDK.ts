@@ -6,6 +6,7 @@ import { scenes } from '#common/windows/scenes';
 import { host } from '#engine/host/Host';
 import { consoleLog } from '#GameUtils/consoleLog';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { LS } from '#GameUtils/LS';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { dataOf, type Fields, nameOf, readAnswer } from './answers';
 import { ChannelLine } from './ChannelLine';
@@ -14,6 +15,9 @@ import { isThirdSDKLogin, isWXJSAPIEnv } from './editions';
 import { enterAs } from './enterAs';
 import type { Report } from './SDKBase';
 import { digest, fill } from './signs';
+
+/** The storage's key for the time in the last link for which the page was reloaded, because the link seemed too old. */
+const reloadedLink = 'RELOADED_LINK';
 
 /** A channel of another company. The table of channels describes it. */
 export class ChannelSDK extends ChannelLine {
@@ -89,7 +93,9 @@ export class ChannelSDK extends ChannelLine {
   enterByLink(): void {
     const { link } = this.row;
     if (!link) return;
-    if (!this.isFresh) host.restart();
+    const time = this.query('time');
+    // The device's clock may be fast, and the new page may have the same link. So the page is reloaded only once for each link.
+    if (!this.isFresh && LS.get(reloadedLink) !== time && LS.set(reloadedLink, time)) host.restart();
     else if (this.holds) this.enter(this.query(link.user), link.nick && this.query(link.nick));
     else this.refuse(link.refusal);
   }

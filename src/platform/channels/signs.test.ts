@@ -119,15 +119,20 @@ test('an app only gets values that aren’t empty', () => {
 });
 
 test.each([
-  [899, 'logs in'],
-  [900, 'reloads'],
-  [-60, 'logs in'],
-  [null, 'reloads'],
-])('a link that is %s seconds old %s', (age, what) => {
+  [899, 0],
+  [900, 1],
+  [-60, 0],
+  [null, 1],
+])('a link that is %s seconds old reloads the page %i times, and then logs in', (age, reloads) => {
   const time = age === null ? '' : `${now / 1000 - age}`;
   const sdk = open(10046, `qid=u1&server_id=1&time=${time}&sign=${md5(`qid=u1&time=${time}&server_id=1${key}`)}`);
+  const done = () => [vi.mocked(host.restart).mock.calls.length, connect.mock.calls.length];
+  for (let i = 1; i <= reloads; i++) {
+    sdk.doLogin();
+    expect(done()).toEqual([i, 0]);
+  }
   sdk.doLogin();
-  expect([connect.mock.calls.length, vi.mocked(host.restart).mock.calls.length]).toEqual(what === 'reloads' ? [0, 1] : [1, 0]);
+  expect(done()).toEqual([reloads, 1]);
 });
 
 test.each([
