@@ -23,13 +23,13 @@ export abstract class SeaInvitation extends WinBase {
     GameSceneData.setAutoUnlockCannon(false);
     const room = FuncCfg.getServerCfg('by', this.level);
     if (room) this.show(room);
-    say(this.go, this.mayGo ? 'tip_618' : 'game_1572');
+    if (this.isThere) say(this.go, 'common_6');
+    else say(this.go, this.mayGo ? 'tip_618' : 'game_1572');
   }
 
   endCall(): void {
     this.close();
-    // The player may have entered the sea already.
-    if (GameSceneData.isRoom('by', this.level)) return;
+    if (this.isThere) return;
     if (this.mayGo) Mgr.quickGame(this.opensAt);
     else Mgr.showShop(steps);
   }
@@ -39,6 +39,11 @@ export abstract class SeaInvitation extends WinBase {
   protected show({ desc, prize_show }: RoomRow): void {
     say(this.about, desc);
     this.prizes.fill(prize_show);
+  }
+
+  /** Whether the player is in that sea already. */
+  private get isThere(): boolean {
+    return GameSceneData.isRoom('by', this.level);
   }
 
   protected get mayGo(): boolean {

@@ -23,6 +23,7 @@ import Win1TaskNewbie from '../../../../resources/Win1/Win1TaskNewbie';
 import Win1WanFaPreview from '../../../../resources/Win1/Win1WanFaPreview';
 import Win2FirstCharge from '../../../../resources/Win2/Win2FirstCharge';
 import hand from '../../../../resources/Win4/Win4NewHand';
+import { previewSea } from '../../crabs/previewSea';
 import { Win4NewHand } from '../../guide/Win4NewHand';
 import { Win1TaskNewbie as QuestWindow } from '../../tasks/Win1TaskNewbie';
 import { ModuleBossComing } from '../bosses/ModuleBossComing';
@@ -193,6 +194,16 @@ test.each([
     [undefined, name],
     [undefined, undefined],
   ]);
+});
+
+test.each([
+  [2, 'tip_618'],
+  [3, 'common_6'],
+])('in the sea of level %i, the button under the preview of the third sea says %s', (Level, text) => {
+  ({ clock } = openRoom({ Level }, 1000));
+  previewSea(1000);
+  clock.play(1, 30);
+  expect(textsOf(Mgr.getWin1())).toContain(text);
 });
 
 test('players who reach the second sea by a purchase are invited there once, however many quests the purchase completes', () => {
