@@ -96,6 +96,14 @@ test('if a purchase is reported later with balances that are known, only its ite
   expect([PlayerRecord.Score(), BagData.getItemCnt(10001)]).toEqual([100, 2]);
 });
 
+test('dragon king’s coins are counted once, even if their purchase is reported again', async () => {
+  PlayerRecord.setDragonKingCoin(5);
+  const bought = { Type: 8, CfgExpireAward: { Info: [{ ID: 10186, Counts: 20 }] } };
+  await charge('ChargeInGame', { ...bought, UserID: 7 });
+  await charge('ChargeInLobberyAgain', { ...bought, Cached: 1 });
+  expect(PlayerRecord.getDragonKingCoin()).toBe(25);
+});
+
 test("an award from a festival is added to the balance after a purchase in the festival's window", async () => {
   GameSceneData.onPlayerSitDown({ Info: [{ UserID: 7, ChairID: 2, Score: 100 }] });
   GameSceneData.isSpecialLogin = true;

@@ -166,7 +166,7 @@ function takeFigures({ Score, VipLevel, Diamond, Recharge, SMoney }: Charge): vo
 }
 
 /** Puts the items into the bag and returns those to be shown. In a room, `seatGold` receives the gold, and new wings are put on. */
-function takeItems({ Award, CfgExpireAward, BackPack }: Charge, seatGold?: (gold: number) => void): AwardItem[] {
+function takeItems({ Award, CfgExpireAward, BackPack, Cached }: Charge, seatGold?: (gold: number) => void): AwardItem[] {
   // A new VIP level brings its own cannon, and a higher multiple gives the plain cannon its second barrel.
   CannonData.initVipCannon();
   for (const { ID = 0, Counts = 0, Expire } of Award) {
@@ -178,7 +178,8 @@ function takeItems({ Award, CfgExpireAward, BackPack }: Charge, seatGold?: (gold
   const bought = CfgExpireAward?.Info ?? [];
   const player = PlayerRecord.UserID();
   for (const { ID = 0, Counts = 0 } of bought) {
-    if (ID === ItemId.DragonKingCoin) {
+    // A charge that is reported later may have been reported before. The dragon king's room tells how many coins the player has.
+    if (ID === ItemId.DragonKingCoin && Cached !== 1) {
       PlayerRecord.upDragonKingCoin(Counts);
       post(NotifyKey.ON_LONGWANG_COIN1);
     }
