@@ -1,5 +1,6 @@
 import { ItemId } from '#rules/ItemId';
 import { shotInterval } from '#rules/room/cadence';
+import { keepsBusy } from '#rules/room/SpecialGame';
 import type { Account } from '../../accounts/Account';
 import { award } from '../../accounts/award';
 import { isOwed } from '../../accounts/Debt';
@@ -84,8 +85,8 @@ export class Robot implements Sitter {
   advance(now: number, seat: Seat, table: TableOfRobots): void {
     if (this.purse.amount >= this.seen + GREAT * seat.multiple) this.enjoysTill = now + ENJOYS;
     this.seen = this.purse.amount;
-    // Robots don't fire while they play a special game.
-    if (table.games.typeAt(seat)) return;
+    // Like players, robots don't fire while a special game needs the cannon.
+    if (keepsBusy(table.games.typeAt(seat))) return;
     // The last bullet may have won something after the purse was empty.
     if (this.purse.amount >= seat.multiple) this.brokeAt = undefined;
     if (this.brokeAt !== undefined || now < this.nextShot) return;

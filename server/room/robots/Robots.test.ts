@@ -29,6 +29,16 @@ describe('Robots', () => {
     expect(table.seats.size).toBe(4);
   });
 
+  it('go on firing while a koi counts their win', () => {
+    const { table, pass, sit } = openTable({ robots: 1 });
+    const anna = sit();
+    const robot = [...table.seats.values()].find(({ isRobot }) => isRobot);
+    if (!robot) throw new Error('no robot has come');
+    table.games.begin(robot, SpecialGame.Koi, 1000, robot.multiple);
+    pass(12);
+    expect(anna.hear('GameFire').length).toBeGreaterThan(0);
+  });
+
   it('stay for a while after a great win', () => {
     const { table, pass } = openTable({ robots: 1 });
     const [robot] = table.seats.values();
