@@ -2,7 +2,7 @@
 import { execFileSync, spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { availableParallelism } from 'node:os';
+import { availableParallelism, totalmem } from 'node:os';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -19,9 +19,12 @@ if (!existsSync(join(root, 'tools', `${command}.ts`))) fail(`There is no command
 installPackages();
 if (browserCommands.includes(command)) process.env.CHROMIUM = findBrowser();
 
-// Drawing needs large blocks of memory. Without these settings, Linux would take back each of them, and a tenth of the build would be spent
-// on getting them again.
-const memory = { MALLOC_MMAP_THRESHOLD_: '33554432', MALLOC_TRIM_THRESHOLD_: '2000000000', MALLOC_TOP_PAD_: '67108864' };
+// Drawing needs large blocks of memory. If Linux took back each of them, a tenth of the build would be spent on getting them again. On small
+// machines it must do so, because there the memory wouldn't be enough.
+const isSmall = Math.min(totalmem(), process.constrainedMemory() || Infinity) < 3e9;
+const memory = isSmall
+  ? { MALLOC_MMAP_THRESHOLD_: '131072', MIMALLOC_PURGE_DELAY: '10' }
+  : { MALLOC_MMAP_THRESHOLD_: '33554432', MALLOC_TRIM_THRESHOLD_: '2000000000', MALLOC_TOP_PAD_: '67108864' };
 // Pictures are compressed on threads of Node.js. By default there are only four of them, and all other processors would have to wait.
 const threads = { UV_THREADPOOL_SIZE: String(availableParallelism()) };
 // The server that people play on draws nothing, and should give back the memory that it doesn't need.
