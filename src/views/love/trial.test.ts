@@ -21,6 +21,8 @@ test('the sign of the trial flies to the group of events that contains its butto
   const { EntryColumn } = await import('../fishing/sideButtons/EntryColumn');
   const { Win1QiXiCGStart } = await import('./Win1QiXiCGStart');
   const trial = () => sceneBase()?.node.getComponentsInChildren(Win1QiXiCGStart)[0];
+  // The trial opens when the player has begun to play.
+  await person.fishes(1, []);
   await person.until('the trial', () => {
     if (!trial()) person.closesAll();
     return trial();
