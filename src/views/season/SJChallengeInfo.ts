@@ -7,7 +7,6 @@ import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import { ConfigTables } from '#data/ConfigTables';
 import type { Label } from '#engine/text/Label';
 import { say } from '#i18n/say';
-import { weekNames } from '#rules/dayNames';
 import { seasonStates } from '#rules/states';
 
 /** A group of challenges, as the server describes it. */
@@ -18,8 +17,6 @@ export interface Group {
   readonly tasks: readonly { TaskID?: number; TaskRate?: number; TaskState?: number }[];
 }
 
-/** Number of groups that belong to a single week. */
-export const weeks = weekNames.length;
 /** The messages for the server's reasons not to pay a challenge. */
 export const refusals: Refusals<'ZhanLingWeekTaskAwardReq'> = { early: 'game_1324', taken: 'tip_140', unknown: 'tip_23' };
 
@@ -33,6 +30,8 @@ export abstract class SJChallengeInfo extends PageBase {
   readonly buyLab!: Label;
 
   private readonly groups = new Map<number, Group>();
+  /** The season's week for which the tabs have been filled. */
+  private week = 0;
 
   /** The number of the first group on this page. */
   protected abstract readonly first: number;
@@ -41,10 +40,11 @@ export abstract class SJChallengeInfo extends PageBase {
   protected abstract claim(group: number, TaskID: number): void;
 
   override onLoad(): void {
-    const week = Math.min(weeks, SaiJiInfoDate.saiJiInfo?.CurWeek ?? 1);
-    this.tabs.fill(this.groupTabs(week));
+    this.openWeeks(SaiJiInfoDate.saiJiInfo?.CurWeek);
     this.asks('ZhanLingSeasonLevelInfoResp', (info) => {
       SaiJiInfoDate.setInfo(info);
+      // Players may have come here before the season's window had an answer.
+      this.openWeeks(info.CurWeek);
       say(this.bonus, info.GotGls ? 'game_1480' : 'game_1314');
       say(this.buyLab, info.GotGls ? 'game_1293' : 'game_1291');
     });
@@ -70,6 +70,11 @@ export abstract class SJChallengeInfo extends PageBase {
   protected take(group: number, told: Group): void {
     this.groups.set(group, told);
     this.show();
+  }
+
+  private openWeeks(week = 1): void {
+    if (week !== this.week) this.tabs.fill(this.groupTabs(week), Math.max(0, this.tabs.current));
+    this.week = week;
   }
 
   private get group(): number {

@@ -9,11 +9,18 @@ import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { passes } from '#rules/season';
 import Win1SaiJi, { answers } from '../../../resources/Win1/Win1SaiJi';
+import SeasonWeeks, { answers as challenges } from '../../../resources/Win2/Season/SeasonWeeks';
+import Win2SJTaskAndChall from '../../../resources/Win2/Win2SJTaskAndChall';
 import Win4SJGetReward from '../../../resources/Win4/Win4SJGetReward';
 
 beforeAll(async () => {
   await loadTables();
-  await loadWindows({ 'Win1/Win1SaiJi': Win1SaiJi, 'Win4/Win4SJGetReward': Win4SJGetReward });
+  await loadWindows({
+    'Win1/Win1SaiJi': Win1SaiJi,
+    'Win2/Win2SJTaskAndChall': Win2SJTaskAndChall,
+    'Win2/Season/SeasonWeeks': SeasonWeeks,
+    'Win4/Win4SJGetReward': Win4SJGetReward,
+  });
 });
 afterEach(() => stage.scene?.destroy());
 
@@ -47,6 +54,20 @@ test('a claim pays once, shows what a pass would add, and then announces the new
   expect([PlayerRecord.Score(), Mgr.getWin4()]).toEqual([700, null]);
   expect(textsOf(stage.scene?.getChildByName('Toast') ?? null)).toContain('game_1296');
   expect(server.take().filter(([name]) => name === 'ZhanLingGetLevelAwardResp')).toHaveLength(1);
+});
+
+test('the weeks that have begun are open even for a player who was faster than the answer about the season', () => {
+  const clock = ManualClock.install();
+  enterScene();
+  SaiJiInfoDate.saiJiInfo = null;
+  const server = playServer({ ...challenges, ZhanLingSeasonLevelInfoResp: () => undefined });
+  Mgr.showWin2('Win2SJTaskAndChall');
+  clock.play(0.4);
+  server.push('ZhanLingSeasonLevelInfoResp', { CurWeek: 3 });
+  for (const week of ['game_1317', 'game_1318']) tapText(week, clock);
+  clock.play(0.4);
+  // The fourth week hasn't begun, so a tap on it changes nothing.
+  expect(textsOf(Mgr.getWin2())).toContain('season_progress_3');
 });
 
 test.each([
