@@ -39,13 +39,14 @@ export class SaiJiInfoDate {
   /** Call this before any window opens. */
   static addEvent(): void {
     for (const window of changing) changingThemes[window] = () => themeOf(SaiJiInfoDate.curSaiJi);
+    SaiJiInfoDate.curSaiJi = Number(LS.get(seasonKey, `${SaiJiInfoDate.curSaiJi}`));
     observe(SaiJiInfoDate, 'ZhanLingUnclaimedResp', (message) => {
       const awards = awardsIn(message);
       book(awards);
       tellPurse();
       SaiJiInfoDate.left = { season: message.SeasonID ?? 0, awards };
     });
-    // This message comes with every login. The progress that is known belongs to another season or another player.
+    // Some servers send this with every login, others only when a season begins. The known progress belongs to another season or player.
     observe(SaiJiInfoDate, 'ZhanLingNewSeasonResp', ({ SeasonID = 0 }) => {
       Object.assign(SaiJiInfoDate, { saiJiInfo: null, isShowLevelUp: false });
       SaiJiInfoDate.setSeasonId(SeasonID);
@@ -57,6 +58,7 @@ export class SaiJiInfoDate {
   }
 
   static setSeasonId(season: number): void {
+    LS.set(seasonKey, season);
     if (season === SaiJiInfoDate.curSaiJi) return;
     SaiJiInfoDate.curSaiJi = season;
     LNotificationCenter.postNotification(NotifyKey.ZLLEVEL_CHANGE);
@@ -139,4 +141,6 @@ export class SaiJiInfoDate {
   }
 }
 
+/** The storage key for the season that the server has named last. */
+const seasonKey = 'curSeasonID';
 const startKey = () => `sjStartShow${PlayerRecord.UserID()}`;

@@ -205,3 +205,20 @@ test('a player who is in the lobby when a season ends gets its unclaimed awards,
   }
   expect(seen).toEqual(['Win3SJOver', 'Win3SJStart', undefined, undefined]);
 });
+
+test('a season that the server names only when it begins is announced once, even if the page is loaded again', async () => {
+  await loadWindows({ 'Win3/Win3SJStart': Win3SJStart });
+  const visits = async () => {
+    greet(enterScene());
+    await look();
+    const name = Mgr.getWin3()?.name;
+    Mgr.closeWin3();
+    return name;
+  };
+  SaiJiInfoDate.addEvent();
+  playServer({}).push('ZhanLingNewSeasonResp', { SeasonID: 5 });
+  expect(await visits()).toBe('Win3SJStart');
+  SaiJiInfoDate.curSaiJi = 2;
+  SaiJiInfoDate.addEvent();
+  expect(await visits()).toBeUndefined();
+});
