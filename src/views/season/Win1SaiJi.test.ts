@@ -56,6 +56,19 @@ test('a claim pays once, shows what a pass would add, and then announces the new
   expect(server.take().filter(([name]) => name === 'ZhanLingGetLevelAwardResp')).toHaveLength(1);
 });
 
+test.each([
+  [0, 'game_1295'],
+  [5, 'game_1296'],
+])('a player at level %i who has nothing left to claim reads %s', (CurLevel, text) => {
+  const clock = ManualClock.install();
+  enterScene();
+  playServer({ ZhanLingSeasonLevelInfoResp: () => ({ CurLevel, GotCommonLevel: CurLevel }) });
+  Mgr.showWin1('Win1SaiJi');
+  clock.play(1);
+  tapText('game_481', clock);
+  expect(textsOf(stage.scene?.getChildByName('Toast') ?? null)).toContain(text);
+});
+
 test('the weeks that have begun are open even for a player who was faster than the answer about the season', () => {
   const clock = ManualClock.install();
   enterScene();

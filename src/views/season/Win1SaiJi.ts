@@ -51,9 +51,9 @@ export class Win1SaiJi extends WinBase {
 
   /** Claims all awards that are due, no matter which one was tapped. */
   onGetAllBtnClicked(): void {
-    const steps = SaiJiInfoDate.saiJiInfo ? stepsOf(SaiJiInfoDate.saiJiInfo) : [];
-    const waits = steps.some(({ tracks }) => tracks.some(({ state }) => state === 'claim'));
-    if (!hasFault([!waits, 'game_1296'])) this.sends('ZhanLingGetLevelAwardResp');
+    const info = SaiJiInfoDate.saiJiInfo ?? {};
+    const waits = stepsOf(info).some(({ tracks }) => tracks.some(({ state }) => state === 'claim'));
+    if (!hasFault([!waits, info.GotCommonLevel ? 'game_1296' : 'game_1295'])) this.sends('ZhanLingGetLevelAwardResp');
   }
 
   onTiaoZhanBtnClicked(): void {
