@@ -11,6 +11,7 @@ import { passes } from '#rules/season';
 import Win1SaiJi, { answers } from '../../../resources/Win1/Win1SaiJi';
 import SeasonWeeks, { answers as challenges } from '../../../resources/Win2/Season/SeasonWeeks';
 import Win2SJTaskAndChall from '../../../resources/Win2/Win2SJTaskAndChall';
+import Win3SJGift from '../../../resources/Win3/Win3SJGift';
 import Win4SJGetReward from '../../../resources/Win4/Win4SJGetReward';
 
 beforeAll(async () => {
@@ -19,6 +20,7 @@ beforeAll(async () => {
     'Win1/Win1SaiJi': Win1SaiJi,
     'Win2/Win2SJTaskAndChall': Win2SJTaskAndChall,
     'Win2/Season/SeasonWeeks': SeasonWeeks,
+    'Win3/Win3SJGift': Win3SJGift,
     'Win4/Win4SJGetReward': Win4SJGetReward,
   });
 });
@@ -81,6 +83,20 @@ test('the weeks that have begun are open even for a player who was faster than t
   clock.play(0.4);
   // The fourth week hasn't begun, so a tap on it changes nothing.
   expect(textsOf(Mgr.getWin2())).toContain('season_progress_3');
+});
+
+test('only the steps of the pool that the server calls claimable can be opened, whatever the points say', () => {
+  const clock = ManualClock.install();
+  enterScene();
+  const server = playServer({ ZhanLingExpGiftBagInfo: () => ({ IntegralRate: 3000, IntegralAwardState: [1, 2, 0], CntAwardState: [] }) });
+  Mgr.showWin3('Win3SJGift');
+  clock.play(1);
+  server.take();
+  for (const step of ['3K', '1K', '2K']) {
+    tapText(step, clock);
+    clock.play(0.3);
+  }
+  expect(server.take()).toEqual([['ZhanLingExpGiftBagAwardReq', { GetType: 2, GetID: 2 }]]);
 });
 
 test.each([

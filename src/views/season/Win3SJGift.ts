@@ -64,6 +64,14 @@ function boxesOf(GetType: PoolBox['GetType'], row: string, step: number, states:
     // Only what can be claimed sparkles.
     const light = states[i] === seasonStates.claimable ? brightest : 0;
     const awards = awardItems(prize).map((item) => ({ ...item, Light: Math.min(light, item.Light ?? 0) }));
-    return { GetType, GetID: i + 1, at: step * (i + 1), awards, taken: states[i] === seasonStates.claimed };
+    return {
+      GetType,
+      GetID: i + 1,
+      at: step * (i + 1),
+      awards,
+      taken: states[i] === seasonStates.claimed,
+      // The server may ask for more than these points.
+      passed: states[i] === seasonStates.ahead,
+    };
   });
 }
