@@ -3,6 +3,7 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { Ui } from '#GameUtils/ports/Ui';
 import { observeTwins, sendTwin } from '#network/message/twins';
+import { outcomeOf } from '#proto/answers';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import { OfferFamily } from '#rules/OfferFamily';
@@ -47,9 +48,9 @@ export class CaiShenData {
       if (Score > 0) Ui.showAwards([{ ID: ItemId.Gold, Counts: Score }]);
     });
     observeTwins(this, 'WealthLevelUpResp', this.onLevelUp);
-    observeTwins(this, 'WealthOrderUpResp', ({ ResCode, Order = 1 }) => {
-      if (ResCode) return;
-      this.stage = Order;
+    observeTwins(this, 'WealthOrderUpResp', (answer) => {
+      if (outcomeOf('WealthOrderUpResp', answer) === 'refused') return;
+      this.stage = answer.Order ?? 1;
       this.refreshRedPoint();
       Ui.open('Win2GodOfWealthUpGrade');
     });
@@ -174,8 +175,10 @@ export class CaiShenData {
     this.refreshRedPoint();
   }
 
-  private static onLevelUp({ ResCode, Level = 0, Experience = 0, Award }: ResponseOf<'WealthLevelUpResp'>): void {
-    if (ResCode) return;
+  private static onLevelUp(answer: ResponseOf<'WealthLevelUpResp'>): void {
+    // Servers may use any other number for a success.
+    if (outcomeOf('WealthLevelUpResp', answer) === 'refused') return;
+    const { Level = 0, Experience = 0, Award } = answer;
     const before = this.level;
     const spent = this.getAllData().filter((row) => row.Level >= before && row.Level < Level);
     // The server's number doesn't contain the experience that came after its answer. The next answer will contain it.

@@ -52,6 +52,15 @@ test('items from fish fill the bar; then a tap asks for the next level, and the 
   expect(button.preview.active).toBe(false);
 });
 
+test.each([
+  [1, '1'],
+  [2, '2'],
+])('after an answer with the outcome %i the god is at level %s, because only 1 is a refusal', (ResCode, level) => {
+  server.push('WealthInfoResp_BY', { ...god, Level: 1, Order: 1, Experience: 10 });
+  server.push('WealthLevelUpResp_BY', { ResCode, Level: 2, Experience: 0 });
+  expect(button.level.string).toBe(level);
+});
+
 test('at the end of a tier a tap opens the god’s window, and at the last level it does nothing', () => {
   const opened = vi.spyOn(Mgr, 'showWin1').mockResolvedValue();
   server.push('WealthInfoResp_BY', { ...god, Level: 50, Order: 1, Experience: 1e6 });
