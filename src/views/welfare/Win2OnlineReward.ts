@@ -1,4 +1,5 @@
 import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
 import { WinBase } from '#common/windows/WinBase';
 import { ConfigTables } from '#data/ConfigTables';
 import { OnlineRewards } from '#data/OnlineRewards';
@@ -7,6 +8,7 @@ import { GameSceneData } from '#data/room/GameSceneData';
 import type { Label } from '#engine/text/Label';
 import { fmtSecToMMSS } from '#GameUtils/durations';
 import { i18nMgr } from '#i18n/i18nMgr';
+import { outcomeOf } from '#proto/answers';
 import { ItemId } from '#rules/ItemId';
 import type { OnlineReward } from './OnlineRewardCard';
 
@@ -28,8 +30,9 @@ export class Win2OnlineReward extends WinBase {
       this.showBonus();
       this.fill();
     });
-    this.earns('Getreward', ({ AwardScore = 0 }) => (AwardScore > 0 ? [ItemId.Gold, AwardScore] : null), {
-      refusals: { early: 'tip_853', taken: 'tip_239' },
+    this.earns('Getreward', ({ AwardScore = 0 }) => (AwardScore > 0 ? [ItemId.Gold, AwardScore] : null));
+    this.hears('Getreward', (answer) => {
+      if (!answer.AwardScore) Mgr.alertTxt(outcomeOf('Getreward', answer) === 'taken' ? 'tip_239' : 'tip_853');
     });
     this.tick();
     this.schedule(() => this.tick(), 1);
