@@ -32,7 +32,7 @@ export default prefab(Win1SaiJi, ({ Window, Frame, Text, Rays, Ladder, Button, C
         <Text text={track} size={23} outline={dark} width={84} height={34} />
       </Frame>
     ))}
-    <Ladder bind="list" pinned pales claim="onGetAllBtnClicked" width={578} height={328} x={168} y={-26} />
+    <Ladder bind="list" pinned pales wide claim="onGetAllBtnClicked" width={578} height={328} x={168} y={-26} />
     <Button bindNodes="redPoints" text="game_481" width={250} height={66} size={28} x={-80} y={-244} click="onGetAllBtnClicked" />
     <Button string="" look="yellow" width={380} height={66} x={258} y={-244} click="onBuyBtnClicked">
       <Caption bind="buyLab" look="yellow" text="game_1291" size={28} width={340} height={40} />

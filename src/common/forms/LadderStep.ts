@@ -36,6 +36,8 @@ export class LadderStep extends RowBase<Step> {
   readonly awards!: ItemStrip[];
   readonly states!: Faces[];
   readonly light!: Node;
+  /** Covers the level while it has a prize to claim, in ladders where a tap anywhere on the level claims. */
+  readonly cover: Node | null = null;
   /** How many awards fit on a track at their full size. */
   room = 1;
   /** Whether awards are pale until the player reaches their level. */
@@ -46,6 +48,7 @@ export class LadderStep extends RowBase<Step> {
     this.bead.string = `${level}`;
     this.bar.progress = { reached: 1, now: 0.5, ahead: 0 }[state];
     this.light.active = state === 'now';
+    if (this.cover) this.cover.active = tracks.some((prize) => prize.state === 'claim');
     tracks.forEach((prize, i) => {
       const [strip, face] = [this.awards[i], this.states[i]];
       strip?.fill(prize.awards, prize.state === 'done');

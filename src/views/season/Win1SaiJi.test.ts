@@ -71,6 +71,19 @@ test.each([
   expect(textsOf(stage.scene?.getChildByName('Toast') ?? null)).toContain(text);
 });
 
+test('a tap anywhere on a level with an award to claim claims all awards', () => {
+  const clock = ManualClock.install();
+  enterScene();
+  const server = playServer({ ZhanLingSeasonLevelInfoResp: () => ({ CurLevel: 5, GotCommonLevel: 4 }) });
+  Mgr.showWin1('Win1SaiJi');
+  clock.play(1);
+  server.take();
+  tapText('4', clock);
+  expect(server.take()).toEqual([]);
+  tapText('5', clock);
+  expect(server.take()).toEqual([['ZhanLingGetLevelAwardResp', {}]]);
+});
+
 test('the weeks that have begun are open even for a player who was faster than the answer about the season', () => {
   const clock = ManualClock.install();
   enterScene();

@@ -14,7 +14,7 @@ const width = 104;
 const prize = ['0', '1'] as const;
 
 /** A level of the ladder. On each track, its `awards` are one above the other. */
-const step = (height: number, awards: number, pales: boolean) =>
+const step = (height: number, { awards, pales, wide }: Required<Pick<LadderProps, 'awards' | 'pales' | 'wide'>>) =>
   prefab(
     LadderStep,
     ({ Node, Frame, Claimable, Bar, Level, Items, Faces, Picture, RedPoint, TapArea }) => {
@@ -42,7 +42,7 @@ const step = (height: number, awards: number, pales: boolean) =>
                   claim: (
                     <Node>
                       <RedPoint x={right} y={top} />
-                      <TapArea width={94} height={size * awards} click={['onPrize', track]} />
+                      {!wide && <TapArea width={94} height={size * awards} click={['onPrize', track]} />}
                     </Node>
                   ),
                   done: <Picture src="res/ui/kit/stamp" scale={0.8} />,
@@ -52,6 +52,7 @@ const step = (height: number, awards: number, pales: boolean) =>
               />
             </Node>
           ))}
+          {wide && <TapArea bindNode="cover" width={width} height={height} click={['onPrize', '0']} active={false} />}
         </Node>
       );
     },
@@ -61,6 +62,8 @@ const step = (height: number, awards: number, pales: boolean) =>
 export interface LadderProps extends Base {
   /** The page's method for a tap on a prize that can be claimed. It gets the step and its `track`. */
   claim?: Handler;
+  /** Whether a tap anywhere on a level with such a prize claims it. */
+  wide?: boolean;
   /** The highest number of awards that a level has on a track. */
   awards?: number;
   /** Whether the next important level is always visible at the end. */
@@ -75,8 +78,8 @@ const AnyLadder = LadderScript as ConcreteComponent<LadderScript<any>>;
 /** Levels along a bar, each with its prizes on a free track and a paid one: `fill(steps)`, `scrollTo(step)`. */
 export const Ladder = tag(
   AnyLadder,
-  ({ claim, awards = 1, pinned = false, pales = false, width: whole = 540, height = 314, ...base }: LadderProps) => {
-    const row = step(height, awards, pales);
+  ({ claim, awards = 1, pinned = false, pales = false, wide = false, width: whole = 540, height = 314, ...base }: LadderProps) => {
+    const row = step(height, { awards, pales, wide });
     const end = pinned ? width + 20 : 0;
     return form({ ...base, width: whole, height }, AnyLadder, { claim: handlers(claim) }, ({ Node, Frame, Rows, Use }) => (
       <Node>
