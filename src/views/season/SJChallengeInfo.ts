@@ -1,6 +1,7 @@
 import { byState, type ClaimWithId, claimState } from '#common/forms/ClaimRow';
 import type { Pages, PageTab } from '#common/forms/Pages';
 import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
 import { PageBase } from '#common/page/PageBase';
 import type { Refusals } from '#common/page/refusals';
 import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
@@ -48,7 +49,11 @@ export abstract class SJChallengeInfo extends PageBase {
       say(this.bonus, info.GotGls ? 'game_1480' : 'game_1314');
       say(this.buyLab, info.GotGls ? 'game_1293' : 'game_1291');
     });
-    this.earns('ZhanLingGetAllTaskAwardResp', undefined, { refusals: { nothing: 'game_1323' }, show: SaiJiInfoDate.showAwards });
+    this.earns('ZhanLingGetAllTaskAwardResp', undefined, { show: SaiJiInfoDate.showAwards });
+    // The other page of challenges may hear the answer, too.
+    this.hears('ZhanLingGetAllTaskAwardResp', ({ CfgAward }) => {
+      if (this.awake && !CfgAward?.Info.length) Mgr.alertTxt('game_1323');
+    });
   }
 
   onTopTogChecked(): void {

@@ -98,6 +98,17 @@ test('the weeks that have begun are open even for a player who was faster than t
   expect(textsOf(Mgr.getWin2())).toContain('season_progress_3');
 });
 
+test.each([0, 1])('a player who claims all challenges and gets nothing, with the outcome %i, reads so', (ResCode) => {
+  const clock = ManualClock.install();
+  enterScene();
+  playServer({ ...challenges, ZhanLingGetAllTaskAwardResp: () => ({ ResCode, CfgAward: { Info: [] } }) });
+  Mgr.showWin2('Win2SJTaskAndChall');
+  clock.play(0.6);
+  tapText('game_481', clock);
+  clock.play(0.2);
+  expect(textsOf(stage.scene?.getChildByName('Toast') ?? null)).toEqual(['game_1323']);
+});
+
 test('only the steps of the pool that the server calls claimable can be opened, whatever the points say', () => {
   const clock = ManualClock.install();
   enterScene();
