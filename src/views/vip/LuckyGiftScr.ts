@@ -56,7 +56,7 @@ export class LuckyGiftScr extends PageBase {
   }
 
   private getMonthData(month: Month): void {
-    this.month = month;
+    this.month = { GotState: ahead, ...month };
     this.state.shown = month.GotState === claimed ? 'done' : 'claim';
     this.fill(
       this.awards,
