@@ -68,6 +68,12 @@ export function awardsIn({ Award, RealAward, RealAwards, FinalAward, CfgAward, C
   return real.length > 0 ? withLengths(real, shown) : shown;
 }
 
-/** The awards that were given, with the lengths of time for which they last. Gold that replaces a cannon lasts for good. */
+/**
+ * The awards that were given, with the lengths of time for which they last. Gold that replaces a cannon lasts for good. A server may tell no
+ * more of what it has given than when it expires.
+ */
 export const withLengths = (real: readonly AwardItem[], shown: readonly AwardItem[]): AwardItem[] =>
-  real.map((item, i) => ({ ...item, ShowExpire: shown[i]?.ID === item.ID ? shown[i]?.Expire : undefined }));
+  real.map((given, i) => {
+    const item = given.Counts === undefined ? { ...shown[i], Expire: given.Expire } : given;
+    return { ...item, ShowExpire: shown[i]?.ID === item.ID ? shown[i]?.Expire : undefined };
+  });

@@ -43,3 +43,12 @@ test('players without a right to the monthly draw are told so, also by a server 
   await claimOn('tip_326');
   expect(textsOf(stage.scene)).toContain('tip_335');
 });
+
+test("a level's gift is paid if the server tells no more of it than when it expires", async () => {
+  playServer({
+    VipGiftRecordResp: () => ({}),
+    VipGiftUpGainReq: () => ({ CfgAward: { Info: [{ ID: 0, Counts: 50_000 }] }, FinalAward: { Info: [{ Expire: 0 }] } }),
+  });
+  await claimOn('tip_324');
+  expect(PlayerRecord.Score()).toBe(50_000);
+});
