@@ -2,7 +2,7 @@ import type { Offer } from '#common/forms/BarterOffer';
 import { hasFault } from '#common/forms/input';
 import type { Rows } from '#common/forms/Rows';
 import { awardsIn } from '#common/items/awardItems';
-import { type Refusals, tellRefusal } from '#common/page/refusals';
+import type { Refusals } from '#common/page/refusals';
 import { PlayerRecord } from '#data/PlayerRecord';
 import type { Label } from '#engine/text/Label';
 import type { ResponseOf } from '#proto/messages';
@@ -31,8 +31,7 @@ export class RoomBarter extends Win2ExampleRecharge {
       this.list.fill(DayInfo.map(wareOf));
       this.diamonds.string = `${PlayerRecord.Diamond()}`;
     });
-    this.earns(`Game${this.shop}ConvertReq`, (answer) => diamondsLeft(answer.UserDiamond, awardsIn(answer)));
-    this.hears(`Game${this.shop}ConvertReq`, (answer) => void tellRefusal('GameCplConvertReq', answer, refusals));
+    this.earns(`Game${this.shop}ConvertReq`, (answer) => diamondsLeft(answer.UserDiamond, awardsIn(answer)), { refusals });
   }
 
   onExchange({ item, cost }: Ware): void {
