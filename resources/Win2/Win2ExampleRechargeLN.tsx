@@ -19,7 +19,7 @@ export const barter = (shop: RoomBarter['shop'], theme: ThemeName) =>
         <Text text="game_967" size={22} color={soft} outline={dark} align="right" width={260} height={30} x={384} y={224} />
         <Frame look="inset" width={796} height={194} y={104} />
         <Barter cards bind="list" columns={5} buy="onExchange" width={792} height={192} y={104} />
-        <Packs look="lines" bind="packs" width={800} height={226} y={-122} />
+        <Packs look="lines" bind="packs" buy="onOrdered" width={800} height={226} y={-122} />
       </Window>
     ),
     { shop },

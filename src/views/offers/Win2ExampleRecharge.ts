@@ -13,6 +13,8 @@ import type { OfferRow } from '#rules/Tables';
 export class Win2ExampleRecharge extends WinBase {
   readonly packs!: Rows<Pack>;
   private rechargeType: number | null = null;
+  /** The goods that were ordered last, or 0. */
+  private ordered = 0;
 
   /** Shows another family of offers instead of the room's own. */
   setRechargeInfo(family: number): void {
@@ -21,8 +23,19 @@ export class Win2ExampleRecharge extends WinBase {
 
   override onLoad(): void {
     this.fill();
-    // After each purchase the server sends again what the seat has bought.
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_CRAB_BUFFER, this.fill);
+    LNotificationCenter.addObserver(this, G.NotifyKey.ON_ERERY_FUDAI_RECHARGE_SUCCESS, this.addBought);
+  }
+
+  onOrdered({ goods }: Pack): void {
+    this.ordered = goods;
+  }
+
+  /** Adds a paid offer to those that the seat has bought. The server may send them again only when the player comes back. */
+  private addBought(): void {
+    const chair = GameSceneData.getUserChairId();
+    const bought = GameSceneData.getExampleRechargeType(chair);
+    if (this.ordered && !bought.includes(this.ordered)) GameSceneData.setExampleRechargeType(chair, [...bought, this.ordered]);
   }
 
   private fill(): void {
