@@ -68,7 +68,7 @@ export class XWDRInfo extends PageBase {
       (info) => this.show(info),
       () => ({ ID: this.goods }),
     );
-    this.earns('XianWaGetReq', ({ ResCode = 0, Diamond }) => (ResCode === 0 ? diamondsLeft(Diamond) : null));
+    this.earns('XianWaGetReq', (answer) => diamondsLeft(answer, answer.Diamond));
     this.earns('XianWaAwardReq', ({ Score = 0 }) => [ItemId.Gold, Score], { refusals: 'game_1022' });
     this.buy.allows = () => this.mayBuy();
     this.showDolls([]);

@@ -31,7 +31,7 @@ export class RoomBarter extends Win2ExampleRecharge {
       this.list.fill(DayInfo.map(wareOf));
       this.diamonds.string = `${PlayerRecord.Diamond()}`;
     });
-    this.earns(`Game${this.shop}ConvertReq`, (answer) => diamondsLeft(answer.UserDiamond, awardsIn(answer)), { refusals });
+    this.earns(`Game${this.shop}ConvertReq`, (answer) => diamondsLeft(answer, answer.UserDiamond, awardsIn(answer)), { refusals });
   }
 
   onExchange({ item, cost }: Ware): void {

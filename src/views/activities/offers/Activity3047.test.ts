@@ -3,12 +3,18 @@ import { Mgr } from '#common/Mgr';
 import { playOn } from '#common/testing/content';
 import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';
+import { PlayerRecord } from '#data/PlayerRecord';
 import { loadTables } from '#data/testing/content';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import type { Answers } from '#network/testing/Answers';
 import activity3047 from '../../../../resources/Win1/Activity/activity3047';
 import Win1Activity from '../../../../resources/Win1/Win1Activity';
 
+const list: Answers = {
+  ActivityList: () => ({ Info: [{ ActivityID: 3047, ActivityName: 'treasure', Sort: 1 }] }),
+  ActivityFinish: () => ({ FinishID: [] }),
+};
 let clock: ManualClock;
 
 beforeAll(async () => {
@@ -25,8 +31,7 @@ test('the reels stop one after the other; then the pack and its price are shown,
   let LeftBuyTimes = 1;
   const found = { SMoney: 300, Addition: 100, GoodsID: 8232, LockState: 0, FreeTimes: 0 };
   playServer({
-    ActivityList: () => ({ Info: [{ ActivityID: 3047, ActivityName: 'treasure', Sort: 1 }] }),
-    ActivityFinish: () => ({ FinishID: [] }),
+    ...list,
     HongYunBaoZangInfoResp: () => ({ LeftBuyTimes, FreeTimes: 1 }),
     HongYunBaoZangSeekResp: () => found,
   });
@@ -55,4 +60,18 @@ test('the reels stop one after the other; then the pack and its price are shown,
   expect(textsOf(stage.scene)).not.toContain('game_1357');
   LeftBuyTimes = 0;
   expect(await pass(3)).toEqual([false, false, false, true]);
+});
+
+test('a hunt that the server refuses takes no diamonds', async () => {
+  playServer({
+    ...list,
+    HongYunBaoZangInfoResp: () => ({ LeftBuyTimes: 1, FreeTimes: 1 }),
+    HongYunBaoZangSeekResp: () => ({ ResCode: 1, UserDiamond: 0 }),
+  });
+  PlayerRecord.setDiamond(500);
+  Mgr.showWin1('Win1Activity');
+  await playOn(clock, 2);
+  tapText('treasure_free', clock);
+  await playOn(clock, 1);
+  expect(PlayerRecord.Diamond()).toBe(500);
 });

@@ -74,7 +74,7 @@ export class Activity3047 extends ActivityPage {
       this.show(state);
     });
     for (const name of ['HongYunBaoZangLockReq', 'HongYunBaoZangSeekResp'] as const)
-      this.earns(name, ({ UserDiamond }) => diamondsLeft(UserDiamond));
+      this.earns(name, (answer) => diamondsLeft(answer, answer.UserDiamond));
     this.hears('HongYunBaoZangLockReq', (answer) => {
       if (tellRefusal('HongYunBaoZangLockReq', answer, lockRefusals)) return;
       this.locked(answer.LockState);

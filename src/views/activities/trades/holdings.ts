@@ -5,6 +5,7 @@ import { BagData } from '#data/BagData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { gamestate } from '#GameUtils/gamestate';
+import type { Answered } from '#proto/answers';
 import { ItemId } from '#rules/ItemId';
 
 /**
@@ -36,9 +37,10 @@ function setDiamonds(count: number): void {
 
 /**
  * Sets how many diamonds are left after a payment, and returns the awards. For use with `earns`, which also gets answers that arrive
- * after the page was closed.
+ * after the page was closed. If the server has refused, nothing was paid, and its number may be 0.
  */
-export function diamondsLeft(diamonds: number | undefined, awards: Awards = []): Awards {
+export function diamondsLeft({ ResCode = 0 }: Answered, diamonds: number | undefined, awards: Awards = []): Awards {
+  if (ResCode !== 0) return [];
   if (diamonds !== undefined) setDiamonds(diamonds);
   return awards;
 }
