@@ -9,6 +9,7 @@ import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import LuckyGift from '../../../resources/Win1/VipPower/LuckyGift';
+import VipGift from '../../../resources/Win1/VipPower/VipGift';
 import VipPowerShow from '../../../resources/Win1/VipPower/VipPowerShow';
 import VipUpGift from '../../../resources/Win1/VipPower/VipUpGift';
 import Win1VipPower from '../../../resources/Win1/Win1VipPower';
@@ -19,8 +20,13 @@ beforeAll(async () => {
   // The missing pictures would be reported.
   reportErrorsTo(() => {});
   await loadTables();
-  const pages = { 'Win1/VipPower/LuckyGift': LuckyGift, 'Win1/VipPower/VipPowerShow': VipPowerShow, 'Win1/VipPower/VipUpGift': VipUpGift };
-  await loadWindows({ 'Win1/Win1VipPower': Win1VipPower, ...pages });
+  await loadWindows({
+    'Win1/Win1VipPower': Win1VipPower,
+    'Win1/VipPower/LuckyGift': LuckyGift,
+    'Win1/VipPower/VipGift': VipGift,
+    'Win1/VipPower/VipPowerShow': VipPowerShow,
+    'Win1/VipPower/VipUpGift': VipUpGift,
+  });
 });
 beforeEach(() => {
   clock = ManualClock.install();
@@ -29,11 +35,15 @@ beforeEach(() => {
 });
 afterAll(() => stage.scene?.destroy());
 
-async function claimOn(tab: string): Promise<void> {
+async function open(tab: string): Promise<void> {
   Mgr.showWin1('Win1VipPower');
   await playOn(clock, 1);
   tapText(tab, clock);
   await playOn(clock, 1);
+}
+
+async function claimOn(tab: string): Promise<void> {
+  await open(tab);
   tapText('tip_329', clock);
   await playOn(clock, 1);
 }
@@ -51,4 +61,14 @@ test("a level's gift is paid if the server tells no more of it than when it expi
   });
   await claimOn('tip_324');
   expect(PlayerRecord.Score()).toBe(50_000);
+});
+
+test.each([
+  ['the seconds that are left', 0],
+  ['the moment', 1_800_000_000],
+])('the packs show how long they are sold if the server sends %s', async (_form, now) => {
+  clock = ManualClock.install(1_800_000_000_000);
+  playServer({ VipGiftBagInfoResp: () => ({ Countdown: now + 90_000 }) });
+  await open('tip_325');
+  expect(textsOf(stage.scene)).toContain('tip_331\ncommon_18');
 });
