@@ -1,37 +1,32 @@
 import { expect, test } from 'vitest';
 import { Pace } from './Pace';
 
-/** Counts the screen's frames from each step to the next, for ten seconds. Every other frame is late by `jitter`. */
-function play(rate: number, jitter: number): number[] {
+/** Returns the screen's frames in which the game makes a step, in ten seconds. Every other frame is late by `jitter`; lost ones never come. */
+function play(rate: number, jitter = 0, isLost = (_frame: number) => false): number[] {
   const pace = new Pace();
-  const taken: number[] = [];
-  for (let frame = 0; frame < rate * 10; frame++) {
-    if (pace.takes(5000 + (frame * 1000) / rate + (frame % 2) * jitter)) taken.push(frame);
-  }
-  return taken.slice(1).map((frame, i) => frame - (taken[i] as number));
+  const frames = Array.from({ length: rate * 10 }, (_, frame) => frame).filter((frame) => !isLost(frame));
+  return frames.filter((frame) => pace.takes(5000 + (frame * 1000) / rate + (frame % 2) * jitter));
 }
 
+const gaps = (taken: number[]) => new Set(taken.slice(1).map((frame, i) => frame - (taken[i] as number)));
+
 test.each([
-  [50, 50, [1]],
-  [60, 60, [1]],
-  [60.3, 60.3, [1]],
-  [75, 60, [1, 2]],
-  [90, 60, [1, 2]],
-  [120, 60, [2]],
-  [144, 60, [2, 3]],
-  [240, 60, [4]],
-])('a screen with %d frames a second gives %d even steps a second', (rate, steps, gaps) => {
-  for (const jitter of [0, 2]) {
-    const found = play(rate, jitter);
-    expect(Math.abs(found.length / 10 - steps)).toBeLessThan(0.5);
-    // The first steps are left out, because the rhythm isn't found yet.
-    expect([...new Set(found.slice(2))].sort()).toEqual(gaps);
-  }
+  [50, 1],
+  [60, 1],
+  [75, 1],
+  [90, 1],
+  [100, 1],
+  [120, 2],
+  [144, 2],
+  [165, 2],
+  [240, 3],
+])('on a screen with %d frames a second, steps are always %d frames apart', (rate, gap) => {
+  // During the first half second, the screen's rate isn't known yet.
+  for (const jitter of [0, 1]) expect([...gaps(play(rate, jitter).filter((frame) => frame > rate / 2))]).toEqual([gap]);
 });
 
-test('steps that were missed during a pause aren’t made up for', () => {
-  const pace = new Pace();
-  const frames = (from: number) => Array.from({ length: 120 }, (_, i) => from + (i * 1000) / 120).filter((time) => pace.takes(time));
-  frames(0);
-  expect(frames(60_000).length).toBeLessThan(63);
+test('after a lost frame, the next one makes a step', () => {
+  const taken = play(120, 0, (frame) => frame % 50 === 0).filter((frame) => frame > 60);
+  expect(Math.max(...gaps(taken))).toBeLessThanOrEqual(3);
+  expect(taken.length).toBeGreaterThan(550);
 });

@@ -1,22 +1,28 @@
-/** The length of a step in milliseconds. Some movements advance by a fixed distance per step, so faster screens must not run more steps. */
-const step = 1000 / 60;
-/** Frames are never perfectly regular, so a frame may come this many milliseconds too early. */
-const early = 3;
+/** The highest number of steps in a second. More can't be seen, but would cost time. A screen with a hundred frames may be slightly faster. */
+const most = 105;
+/** The part by which each frame changes what is known about the screen. */
+const haste = 0.05;
 
-/** Decides in which frames of the screen the game makes a step: sixty times a second, or in every frame of a slower screen. */
+/**
+ * Decides in which frames of the screen the game makes a step: in every frame, or on fast screens in every second or third. So all steps last
+ * equally long, and movements look even.
+ */
 export class Pace {
-  /** The time at which the next step should happen. */
-  private due = 0;
+  /** How long a frame of the screen lasts on average, in milliseconds. */
+  private frame = 1000 / 60;
   private before = 0;
+  /** The time of the last step. */
+  private last = 0;
 
   /** Whether the game makes a step in the frame that begins at this time (in milliseconds). */
   takes(time: number): boolean {
-    // If the screen has about sixty frames a second, its rhythm is used. Otherwise a frame would be skipped now and then.
-    const slow = time - this.before > step * 0.97;
+    // When the device is busy, some frames take much longer. They hardly count.
+    this.frame += (Math.min(time - this.before, this.frame * 1.5) - this.frame) * haste;
     this.before = time;
-    if (time < this.due - early) return false;
-    this.due = Math.max(time, this.due + step);
-    if (slow) this.due = Math.min(this.due, time + step);
+    const frames = Math.ceil(1000 / this.frame / most);
+    // Frames are never perfectly regular, so half a frame may be missing.
+    if (time - this.last < (frames - 0.5) * this.frame) return false;
+    this.last = time;
     return true;
   }
 }

@@ -3,7 +3,7 @@ import type { Mesh, Pen } from '../draw/Pen';
 import { type SpriteFrame, whiteFrame } from '../draw/SpriteFrame';
 import { Matrix } from '../Matrix';
 
-/** The highest number of places that are remembered. With sixty a second, the longest trail lasts a little over two seconds. */
+/** The highest number of places that are remembered. With a hundred a second, the longest trail lasts more than a second. */
 const room = 128;
 const scene = new Matrix();
 

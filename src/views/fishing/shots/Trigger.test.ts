@@ -45,7 +45,7 @@ test.each([
   gun.interval = shotInterval(cannon, isFrenzied);
   trigger.begin(a);
   expect(shots).toEqual([a]);
-  for (const rate of [60, 33]) expect(Math.abs(play(10, rate).length - inTenSeconds)).toBeLessThanOrEqual(1);
+  for (const rate of [90, 60, 33]) expect(Math.abs(play(10, rate).length - inTenSeconds)).toBeLessThanOrEqual(1);
   trigger.end(a);
   expect(play(1)).toEqual([]);
 });
