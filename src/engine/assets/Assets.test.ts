@@ -69,6 +69,16 @@ test('releaseSince frees assets and their pages, except those that were used sin
   expect(read).toEqual(['sea3.webp']);
 });
 
+test('an asset whose pictures have left the graphics card is loaded only when they are back', async () => {
+  const { assets } = setup();
+  const eel = await assets.request('frame', 'res/sea/eel');
+  eel.texture.reload = vi.fn();
+  const send = vi.spyOn(Texture, 'send').mockResolvedValue();
+  await assets.request('strip', 'res/sea/ee');
+  expect(send.mock.calls).toEqual([[eel.texture]]);
+  send.mockRestore();
+});
+
 test('a prefab is returned only when its pictures are back on the graphics card', async () => {
   const { assets, prefabs } = setup();
   const [crab, eel] = await Promise.all([assets.request('frame', 'res/sea/crab'), assets.request('strip', 'res/sea/ee')]);

@@ -73,7 +73,10 @@ export class Atlas {
 
   private loadPage(index: number): Promise<void> | undefined {
     const page = this.file.pages[index];
-    if (!page || this.pages[index]) return undefined;
+    const known = this.pages[index];
+    // Pictures that weren't seen for long may have been removed from the graphics card.
+    if (known?.isAway) return Texture.send(known);
+    if (!page || known) return undefined;
     this.loading[index] ??= this.readPage(page.file).then(
       async (texture) => {
         // A large picture has a page of its own without borders. Such a page can't lie beside others on a shared texture.
