@@ -1,3 +1,4 @@
+import { assets } from '#engine/assets/Assets';
 import { startScreen } from '#engine/host/startScreen';
 import { stage } from '#engine/Stage';
 import { clock } from '#engine/time/Clock';
@@ -17,6 +18,7 @@ let latest = {};
 /** Changes to another scene behind the loading window. If a second change begins meanwhile, only that one happens. */
 export function gotoScene(name: string, done?: () => void): void {
   if (name !== whole) startScreen.leave();
+  const since = assets.moment;
   showWin1('Win1Loading', (_node, window) => {
     const change = { from: stage.scene };
     latest = change;
@@ -26,7 +28,7 @@ export function gotoScene(name: string, done?: () => void): void {
     const progress = (part: number, total: number) => {
       if (window.isValid) window.setLoadingPro(part, total);
     };
-    scenes.preload(name, progress, (error) => {
+    const ready = (error: Error | null) => {
       // The login scene may have replaced the old scene meanwhile, for example because the connection was lost.
       if (latest !== change || stage.scene !== change.from) return;
       if (error) {
@@ -51,7 +53,8 @@ export function gotoScene(name: string, done?: () => void): void {
       // If something has closed the window, there is nothing to wait for.
       if (left <= 0 || isThere || startScreen.isUp || !window.isValid) show();
       else window.setInterval(clock.after(left, show));
-    });
+    };
+    scenes.preload(name, progress, ready, since);
     isThere = false;
   });
 }

@@ -5,7 +5,10 @@ import { clock } from '#engine/time/Clock';
 /** Milliseconds between two reports of a load's progress. */
 const reportEvery = 50;
 
-/** Scenes whose many pictures are released when the player leaves. Those of other scenes stay, so that the way back is short. */
+/**
+ * Scenes whose many pictures are released when the player leaves. Those of other scenes stay, so that the way back is short. Only the
+ * graphics card forgets them: it would hardly have enough memory for both scenes.
+ */
 const passing = ['ViewFishing'];
 
 /** The number of scenes that are loading, and will be shown as soon as they have loaded. */
@@ -22,11 +25,17 @@ export const scenes = {
 
   /**
    * Loads everything that a scene shows, and reports the progress. If everything is loaded already, `ready` is called at once. If `ready`
-   * gets an error, the scene can't be shown, so the caller must remove everything that covers the screen for it.
+   * gets an error, the scene can't be shown, so the caller must remove everything that covers the screen for it. Assets that were asked
+   * for after the moment `since` belong to the scene, too.
    */
-  preload(name: string, progress: (done: number, total: number) => void, ready: (error: Error | null) => void): void {
+  preload(
+    name: string,
+    progress: (done: number, total: number) => void,
+    ready: (error: Error | null) => void,
+    since = assets.moment,
+  ): void {
     const { loads } = assets;
-    begun.next = assets.moment;
+    begun.next = since;
     const before = loads.ended;
     const timer = clock.every(reportEvery, () => progress(loads.ended - before, loads.begun - before));
     assets.loadWhole(pathOf(name), (error) => {
@@ -52,6 +61,7 @@ export const scenes = {
         // The old toast may tell why the player comes here. One that the end of the old scene has shown is newer.
         if (toast && !scene.getChildByName('Toast')) scene.addChild(toast);
         if (passing.includes(before)) assets.releaseSince(since, next);
+        if (passing.includes(name)) assets.putAway(next);
         running?.();
       } else {
         failed?.();

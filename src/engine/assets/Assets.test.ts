@@ -69,6 +69,18 @@ test('releaseSince frees assets and their pages, except those that were used sin
   expect(read).toEqual(['sea3.webp']);
 });
 
+test('pictures that the next scene hasn’t asked for leave the graphics card', async () => {
+  const { assets } = setup();
+  const load = (name: string) => assets.request('frame', `res/sea/${name}`);
+  const [, eel] = [await load('crab'), await load('eel')];
+  const left = assets.moment;
+  await load('crab');
+  const release = vi.spyOn(Texture, 'release').mockReturnValue();
+  assets.putAway(left);
+  expect(release.mock.calls).toEqual([[eel.texture]]);
+  release.mockRestore();
+});
+
 test('an asset whose pictures have left the graphics card is loaded only when they are back', async () => {
   const { assets } = setup();
   const eel = await assets.request('frame', 'res/sea/eel');

@@ -211,6 +211,17 @@ export class Assets {
     this.releasePages();
   }
 
+  /**
+   * Removes the pictures of all assets that weren't asked for after the moment `asked` from the graphics card. They come back when they are
+   * needed.
+   */
+  putAway(asked: number): void {
+    const all = [...this.loaded].filter(([id]) => large.test(id));
+    const pages = (isNeeded: boolean) => all.flatMap(([id, kept]) => (kept.asked > asked === isNeeded ? this.pagesOf(id) : []));
+    const needed = new Set(pages(true));
+    for (const page of pages(false)) if (!needed.has(page)) Texture.release(page);
+  }
+
   /** The ids of everything that is loaded, as "kind:path", in the order in which it was loaded. */
   get present(): string[] {
     return [...this.loaded.keys()];
