@@ -29,7 +29,7 @@ const [turn, share] = [3, 1 / 3];
  * How textures share sheets. Textures with a side longer than `most` get their own, because they would leave too little space for others.
  */
 const kinds = {
-  pictures: { most: 1152, cell: 64, levels: 5 },
+  pictures: { most: 960, cell: 64, levels: 5 },
   texts: { most: 512, cell: 32, levels: 1 },
 };
 
@@ -63,6 +63,8 @@ export class Card {
   private rests = 0;
   /** Textures that are being loaded again. */
   private readonly returning = new Map<Texture, Promise<void>>();
+  /** Whether pictures have left sheets, so that the others may need fewer of them. */
+  private hasGaps = false;
 
   constructor(
     private readonly graphics: Graphics,
@@ -138,10 +140,46 @@ export class Card {
       size -= taken ? taken.width * taken.height * 4 : surface.size;
       this.release(texture);
     }
+    this.freeSheets();
+  }
+
+  /**
+   * Moves a picture from the emptiest sheet to a fuller one, until that sheet can be freed. Without this, most sheets would be half empty
+   * after some minutes. Called once a frame: to move all pictures at once would delay the frame.
+   */
+  gather(): void {
+    if (!this.hasGaps || this.waiting.length > 0) return;
+    // New pictures go to the fullest sheet, too.
+    const sheets = this.sheets.pictures.sort((a, b) => b.used - a.used).slice();
+    const emptiest = sheets.pop();
+    const left = [...this.known].filter(({ gpu }) => (gpu as Uploaded).surface === emptiest);
+    // Large pictures find a place less easily, so they come first.
+    left.sort((a, b) => b.width * b.height - a.width * a.height);
+    this.hasGaps = left.some((texture) => this.move(texture, sheets));
+    if (emptiest?.used === 0) this.freeSheets();
+  }
+
+  /** Moves a picture to the first of these sheets that has room for it. Returns false if there is none. */
+  private move({ gpu, width, height }: Texture, sheets: readonly Sheet[]): boolean {
+    const known = gpu as Uploaded & { surface: Sheet; taken: Area };
+    for (const sheet of sheets) {
+      const taken = sheet.take(width, height);
+      if (!taken) continue;
+      const { x, y } = taken;
+      sheet.copy(known.surface, known.taken, taken);
+      known.surface.free(known.taken);
+      Object.assign(known, { surface: sheet, taken, pixels: { ...known.pixels, x, y }, u: x / sheet.width, v: y / sheet.height });
+      this.changed();
+      return true;
+    }
+    return false;
+  }
+
+  private freeSheets(): void {
     for (const kind of ['pictures', 'texts'] as const) {
       this.sheets[kind] = this.sheets[kind].filter((sheet) => {
-        if (sheet.isEmpty) sheet.destroy();
-        return !sheet.isEmpty;
+        if (sheet.used === 0) sheet.destroy();
+        return sheet.used > 0;
       });
     }
   }
@@ -211,8 +249,10 @@ export class Card {
     texture.gpu = null;
     this.changed();
     this.known.delete(texture);
-    if (known.taken) (known.surface as Sheet).free(known.taken);
-    else known.surface.destroy();
+    if (known.taken) {
+      (known.surface as Sheet).free(known.taken);
+      this.hasGaps ||= texture.kind === 'pictures';
+    } else known.surface.destroy();
   }
 
   private add(texture: Texture): Uploaded | null {

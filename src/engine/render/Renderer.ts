@@ -59,6 +59,7 @@ export class Renderer {
     // Masks are always undone after use, so only the colours need clearing.
     gl.clear(gl.COLOR_BUFFER_BIT);
     this.paint();
+    card.gather();
     if (!sweeps) return;
     this.nextSweep = now + 10_000;
     card.sweep();

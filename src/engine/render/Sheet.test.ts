@@ -19,9 +19,9 @@ test('areas of a sheet never overlap, and are reused after they were freed', () 
     } else sheet.free(taken.splice(Math.floor(taken.length * random()), 1)[0] as Area);
   }
   expect(taken.length).toBeGreaterThan(10);
-  expect(sheet.isEmpty).toBe(false);
+  expect(sheet.used).toBeGreaterThan(0);
   for (const area of taken) sheet.free(area);
-  expect(sheet.isEmpty).toBe(true);
+  expect(sheet.used).toBe(0);
   expect(sheet.take(320, 320)).toEqual({ x: 0, y: 0, width: 320, height: 320 });
   expect(sheet.take(1, 1)).toBeNull();
 });

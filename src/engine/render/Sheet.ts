@@ -6,6 +6,8 @@ const cells = 32;
 
 /** A surface that many pictures share, so that all of them can be drawn with one command. */
 export class Sheet extends Surface {
+  /** The number of cells that are taken. */
+  used = 0;
   private readonly rows = new Int32Array(cells);
 
   constructor(
@@ -20,10 +22,6 @@ export class Sheet extends Surface {
     super(graphics, cells * cell, cells * cell, levels);
   }
 
-  get isEmpty(): boolean {
-    return this.rows.every((row) => row === 0);
-  }
-
   /** Reserves the first free area for this many pixels. Returns null if there is none. */
   take(width: number, height: number): Area | null {
     const { cell, rows } = this;
@@ -36,6 +34,7 @@ export class Sheet extends Surface {
         while (row < y + down && ((rows[row] as number) & bits) === 0) row++;
         if (row < y + down) continue;
         for (row = y; row < y + down; row++) (rows[row] as number) |= bits;
+        this.used += across * down;
         return { x: x * cell, y: y * cell, width: across * cell, height: down * cell };
       }
     }
@@ -46,6 +45,7 @@ export class Sheet extends Surface {
     const { cell, rows } = this;
     const bits = bitsOf(x / cell, width / cell);
     for (let row = y / cell; row < (y + height) / cell; row++) (rows[row] as number) &= ~bits;
+    this.used -= (width * height) / cell ** 2;
   }
 }
 

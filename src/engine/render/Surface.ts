@@ -67,6 +67,16 @@ export class Surface {
     gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
   }
 
+  /** Copies an area of another surface to an area of the same size. */
+  copy(from: Surface, { x, y, width, height }: Area, to: Area): void {
+    const { gl } = this.graphics;
+    const buffers = [from.attach(gl.READ_FRAMEBUFFER, 0), this.attach(gl.DRAW_FRAMEBUFFER, 0)];
+    const target = [to.x, to.y, to.x + width, to.y + height] as const;
+    gl.blitFramebuffer(x, y, x + width, y + height, ...target, gl.COLOR_BUFFER_BIT, gl.NEAREST);
+    for (const buffer of buffers) gl.deleteFramebuffer(buffer);
+    this.shrink(to);
+  }
+
   /** Updates the smaller copies of an area that was written. */
   shrink({ x, y, width, height }: Area): void {
     if (this.levels === 1) return;
