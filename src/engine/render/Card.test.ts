@@ -62,20 +62,20 @@ test('a removed picture is loaded again between the frames, unless it was releas
 });
 
 test('pictures that stay while others leave are gathered on fewer sheets, one in each frame', async () => {
-  const textures = Array.from({ length: 60 }, () => {
-    const texture = new Texture(new Bitmap() as unknown as ImageBitmap, 700, 700);
+  const textures = Array.from({ length: 64 }, () => {
+    const texture = new Texture(new Bitmap() as unknown as ImageBitmap, 500, 500);
     return Object.assign(texture, { kind: 'pictures', reload: async () => new Bitmap() });
   });
   for (const texture of textures) await Texture.send(texture);
-  // Four of them fill a sheet.
+  // Sixteen of them fill a sheet.
   const staying = textures.filter((texture, i) => i % 4 === 0 || Texture.release(texture));
   const places = () => staying.map((texture) => card.find(texture));
   const sheets = () => [...new Set(places().map((place) => place?.surface))];
-  expect(sheets().length).toBe(15);
-  card.gather();
-  expect(sheets().length).toBe(14);
-  for (let i = 0; i < 15; i++) card.gather();
   expect(sheets().length).toBe(4);
+  for (let i = 0; i < 4; i++) card.gather();
+  expect(sheets().length).toBe(3);
+  for (let i = 0; i < 16; i++) card.gather();
+  expect(sheets().length).toBe(1);
   const spots = places().map((place) => [sheets().indexOf(place?.surface), place?.u, place?.v].join());
   expect(new Set(spots).size, 'none covers another').toBe(staying.length);
 });

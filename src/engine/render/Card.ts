@@ -33,6 +33,12 @@ const kinds = {
   texts: { most: 512, cell: 32, levels: 1 },
 };
 
+/**
+ * If there are `enough` sheets and none has room for a picture with a side longer than `large`, it gets its own texture, because a further
+ * sheet would stay nearly empty.
+ */
+const [enough, large] = [4, 512];
+
 /** Where a texture's pixels are on the graphics card. */
 export interface Uploaded {
   surface: Surface;
@@ -276,6 +282,7 @@ export class Card {
     if (Math.max(width, height) > most) return null;
     const sheets = this.sheets[kind];
     for (let i = 0; ; i++) {
+      if (i >= enough && !sheets[i] && Math.max(width, height) > large) return null;
       const sheet = sheets[i] ?? new Sheet(this.graphics, cell, levels);
       sheets[i] = sheet;
       const taken = sheet.take(width, height);
