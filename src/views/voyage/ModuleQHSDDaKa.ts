@@ -98,7 +98,7 @@ export class ModuleQHSDDaKa extends PageBase {
     const today = info.Days || 1;
     const days = rowsOf(chosen).map((day): DayClaim => {
       const { Id, Days, CanCondition, VipCondition, SignVip } = day;
-      const told = info.Info.find(({ Day, Stage }) => Day === Days && Stage === chosen);
+      const { Status } = info.Info.find(({ Day, Stage }) => Day === Days && Stage === chosen) ?? { Status: ahead };
       const byBet = CanCondition > 0;
       const [need, has] = byBet ? [CanCondition, PlayerRecord.Cannon()] : [VipCondition, PlayerRecord.VipLevel()];
       return {
@@ -109,7 +109,7 @@ export class ModuleQHSDDaKa extends PageBase {
         have: Math.min(has, need),
         need,
         awards: day.Award,
-        state: claimState(told?.Status ?? ahead, voyageStates),
+        state: claimState(Status, voyageStates),
         lead: SignVip > 0 ? i18nMgr._getLabel('game_1072', [SignVip]) : 'game_1071',
         later: today > last ? 'tip_694' : Id - today === 1 ? 'tip_910' : i18nMgr._getLabel('game_1073', [Id]),
       };

@@ -67,7 +67,7 @@ export class VoyageDeeds extends PageBase {
     this.list.fill(
       deeds
         .map(({ Id, Name, AchieveDes, TotalVal, AchievePoint, Award }): ClaimWithId => {
-          const { Value = 0, Status = voyageStates.ahead } = told.find((one) => one.Id === Id) ?? {};
+          const { Value = 0, Status } = told.find((one) => one.Id === Id) ?? { Value: 0, Status: voyageStates.ahead };
           return {
             id: Id,
             title: Name,
