@@ -127,6 +127,8 @@ export const outcomes = {
     unknown: Code.QHDK_Sign_SignDay_Error,
     totalEarly: Code.QHDK_Sign_TotalDay_Error,
     taken: Code.QHDK_Sign_Status_Error,
+    failed: Code.QHDK_Sign_Data_Error,
+    closed: Code.QHDK_Sign_Topic_NotOpen,
   },
   CSZCJBGetGold: { done: Code.Success, early: Code.ZCJB_Low_Limit },
   ZhanLingExpGiftBagAwardReq: stepClaim,

@@ -40,6 +40,8 @@ const refusals: Refusals<'CSQHSDSign'> = {
   unknown: 'tip_13',
   totalEarly: 'tip_13',
   taken: 'tip_13',
+  failed: 'tip_13',
+  closed: 'tip_13',
 };
 
 /** The voyage's check-in: thirty days in four weeks, with extra awards for many days. Players can make up for missed days. */
