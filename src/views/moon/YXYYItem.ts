@@ -10,6 +10,9 @@ import { TOUR_CHOICES } from '#rules/moonTour';
 type Floor = ResponseOf<'YueXiaYouYuanInfoResp'>;
 export type Cell = Floor['FloorInfo'][number];
 
+/** The award of a cell that is still covered. */
+const nothing = { ID: -1, Counts: 0 };
+
 /** A cell of the tour through the moonlit garden. */
 export class YXYYItem extends Component {
   readonly back!: Node;
@@ -50,7 +53,7 @@ export class YXYYItem extends Component {
   }
 
   private get isKnown(): boolean {
-    return (this.cell?.Award?.ID ?? -1) !== -1;
+    return (this.cell?.Award ?? nothing).ID !== nothing.ID;
   }
 
   private async turn(seconds: number, show: () => void): Promise<void> {
@@ -64,11 +67,11 @@ export class YXYYItem extends Component {
   }
 
   private show(cell: Cell | null, isChoice = false): void {
-    const { ID = -1, Counts = 0 } = cell?.Award ?? {};
-    this.front.active = isChoice || ID !== -1;
+    const { ID = 0, Counts = 0 } = cell?.Award ?? nothing;
+    this.front.active = isChoice || ID !== nothing.ID;
     this.back.active = !this.front.active;
     // A treasure that the player has still to choose is not shown as a portal.
     this.portal.active = !isChoice && (cell?.IsBigAward ?? false);
-    this.award.fill(ID === -1 || this.portal.active ? [] : [{ ID, Counts }]);
+    this.award.fill(ID === nothing.ID || this.portal.active ? [] : [{ ID, Counts }]);
   }
 }

@@ -1,0 +1,18 @@
+import { expect, test } from 'vitest';
+import { enterScene, loadWindows, textsOf } from '#common/testing/scene';
+import { playServer } from '#common/testing/server';
+import { loadTables } from '#data/testing/content';
+import { ManualClock } from '#engine/time/ManualClock';
+import ModuleHHYYYueXiaYouYuan from '../../../resources/Win1/moon/ModuleHHYYYueXiaYouYuan';
+
+test('gold that was found in the garden is shown even if the server leaves out its id, because that is 0', async () => {
+  await loadTables();
+  await loadWindows();
+  const clock = ManualClock.install();
+  const cells = [{ Counts: 80_000 }, { ID: -1, Counts: 70_000 }];
+  playServer({ YueXiaYouYuanInfoResp: () => ({ IsOpen: true, IsLock: true, FloorInfo: cells.map((Award, i) => ({ ID: i + 1, Award })) }) });
+  const page = ModuleHHYYYueXiaYouYuan.instantiate();
+  enterScene().node.addChild(page);
+  clock.play(0.5);
+  expect(textsOf(page).filter((text) => /^\d+K$/.test(text))).toEqual(['80K']);
+});
