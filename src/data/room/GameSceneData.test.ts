@@ -42,6 +42,11 @@ test.each([
   expect([[0, 1, 2, 3].map(room.getPlayerViewTag), room.chkIsMirror()]).toEqual([corners, mirrored]);
 });
 
+test.each([0, 1])('a message without a chair is about chair 0, also if the player sits on chair %i', (ChairID) => {
+  sit({ ChairID, UserID: own });
+  expect([room.isOwnChair(undefined), room.isOwnChair(null)]).toEqual([ChairID === 0, false]);
+});
+
 test("changes at the player's own seat also change their account, and an empty chair ignores changes", () => {
   sit({ ChairID: 1, UserID: own, Score: 0, Diamond: 3 }, { ChairID: 2, UserID: 8, Score: 40, NickName: 'Ann' });
   expect(PlayerRecord.Score()).toBe(0);

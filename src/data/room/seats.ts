@@ -24,7 +24,8 @@ export function getUserChairIdByUserID(userId: number): number | null {
   return state.players.find((player) => player?.UserID === userId)?.ChairID ?? null;
 }
 
-export function isOwnChair(chair: Chair): boolean {
+/** Without a chair, it is about chair 0: some servers leave out numbers that are 0. */
+export function isOwnChair(chair: Chair = 0): boolean {
   return getPlayerData(chair)?.UserID === PlayerRecord.UserID();
 }
 

@@ -50,6 +50,7 @@ export class WorldBosses {
     observe(control, 'XuanWuShouHuBreakAwardResp', ({ FishID = 0, AwardScore = 0, ChairID = 0 }) => this.pay(FishID, AwardScore, ChairID));
     observe(control, 'XuanWuBreakAwardResp', ({ AwardScore = 0, ChairID = 0 }) => this.pay(GreatFish.BlackTortoise, AwardScore, ChairID));
     observe(control, 'XuanWuShouHuDeadResp', ({ FishID = 0, Score = 0, NickName = '', ChairID = 0 }) => {
+      // -1 if nobody at this table has beaten the guard.
       if (ChairID >= 0) this.pay(FishID, Score, ChairID);
       this.tellFallen(FishID, Score, NickName);
       for (const guard of this.ofKind(FishID)) this.take(guard, () => guard.onDead(ChairID));
