@@ -29,7 +29,7 @@ afterEach(() => stage.scene?.destroy());
 
 test('the reels stop one after the other; then the pack and its price are shown, until no pack is left today', async () => {
   let LeftBuyTimes = 1;
-  const found = { SMoney: 300, Addition: 100, GoodsID: 8232, LockState: 0, FreeTimes: 0 };
+  const found = { SMoney: 300, Addition: 100, GoodsID: 8232 };
   playServer({
     ...list,
     HongYunBaoZangInfoResp: () => ({ LeftBuyTimes, FreeTimes: 1 }),

@@ -126,7 +126,8 @@ export class Activity3047 extends ActivityPage {
   private async seek(): Promise<void> {
     const answer = await this.ask('HongYunBaoZangSeekResp');
     if (tellRefusal('HongYunBaoZangSeekResp', answer, { tooFew: 'game_368', closed: 'tip_23' })) return;
-    this.state = { ...this.state, ...answer };
+    // Some servers leave out numbers that are 0.
+    this.state = { ...this.state, FreeTimes: 0, LockState: 0, ...answer };
     this.showFree();
     // A locked price stays, and so does its gold.
     const isHeld = this.isLocked(0);
