@@ -111,6 +111,7 @@ test('a page ignores messages about the awards and bets of other players at the 
   const Award = { Info: [{ ID: 0, Counts: 9 }] };
   for (const [ChairID, UserID] of [
     [3, 8],
+    [undefined, 8],
     [1, 7],
   ] as const) {
     expect([page.shown, PlayerRecord.Score()]).toEqual([[], 0]);

@@ -34,6 +34,9 @@ interface Expected extends Request {
 /** Called with every answer of a name, also with those that nobody here has requested. `request` is the one that it answers, or null. */
 export type Hearer = (reply: never, request: Request | null) => void;
 
+/** Answers that the whole table gets. If a server leaves out their chair, they are about chair 0. */
+const toTable: readonly MessageName[] = ['TurnTableResq', 'getHyperionAwardReq', 'BYTaskRewardReq'];
+
 /** After how many milliseconds the screen is masked, and after how many the request is given up. */
 const maskAfter = 500;
 const patience = 8000;
@@ -132,7 +135,8 @@ function answer(name: MessageName, reply: object): void {
 /** Whether an answer is meant for another player. Some answers go to the whole table; their chair or player number says whose they are. */
 function isForAnother(name: MessageName, { ChairID, UserID }: { ChairID?: number; UserID?: number }): boolean {
   const own = getUserChairId();
-  if (ChairID !== undefined && own !== null) return ChairID !== own;
+  const chair = ChairID ?? (toTable.includes(name) ? 0 : undefined);
+  if (chair !== undefined && own !== null) return chair !== own;
   // Outside of rooms, `UserID` may be a player whom the request was about.
   return name in room && UserID !== undefined && UserID !== PlayerRecord.UserID();
 }
