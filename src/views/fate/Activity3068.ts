@@ -109,7 +109,8 @@ export class Activity3068 extends PageBase {
   }
 
   onGuaFenBtnClicked(): void {
-    const { GuaFenBtnState, Status } = this.info ?? {};
+    if (!this.info) return;
+    const { GuaFenBtnState = none, Status } = this.info;
     if (Status === shared || GuaFenBtnState === open) this.sends('CSYJJSGuaFen');
     else if (GuaFenBtnState === none) Alert.alertTxt('您昨日未参与结缘，无法瓜分奖励！立刻参与结缘，明日即可瓜分奖励哦！');
     else if (GuaFenBtnState === shared) Alert.alertTxt(i18nMgr._getLabel('fate_sent_in', [this.timeLeft()]));
