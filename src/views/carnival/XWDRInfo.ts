@@ -69,7 +69,7 @@ export class XWDRInfo extends PageBase {
       () => ({ ID: this.goods }),
     );
     this.earns('XianWaGetReq', (answer) => diamondsLeft(answer, answer.Diamond));
-    this.earns('XianWaAwardReq', ({ Score = 0 }) => [ItemId.Gold, Score], { refusals: 'game_1022' });
+    this.earns('XianWaAwardReq', ({ Score = 0 }) => (Score > 0 ? [ItemId.Gold, Score] : null), { refusals: 'game_1022' });
     this.buy.allows = () => this.mayBuy();
     this.showDolls([]);
     this.showLevel();
