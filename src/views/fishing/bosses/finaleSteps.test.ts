@@ -8,9 +8,16 @@ test('the win of a beaten boss grows from 0 to the whole win, even if the server
     const { from, to } = readStep(finales[FishType] as NonNullable<(typeof finales)[number]>, step);
     return [from, to];
   };
-  expect([read(FishRole.RockStar, 1, [50, 300]), read(FishRole.ThorsHammer, 1, [300]), read(FishRole.ThorsHammer, 3, [300, 600])]).toEqual([
+  const { RockStar, ThorsHammer, Dragon } = FishRole;
+  expect([
+    read(RockStar, 1, [50, 300]),
+    read(ThorsHammer, 1, [300]),
+    read(ThorsHammer, 3, [300, 600]),
+    read(Dragon, 4, [300, 600]),
+  ]).toEqual([
     [0, 300],
     [0, 300],
     [600, 900],
+    [300, 600],
   ]);
 });

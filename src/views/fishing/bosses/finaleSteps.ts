@@ -155,7 +155,8 @@ export interface Told {
 export function readStep({ phase, isTogether, isFromNought }: Finale, step: FinaleStep): Told {
   const { CurHitCount = 0, TotalHitCount = 0, FinalWinScore = 0, ShowScoreArray: scores, Params, IsKill = false } = step;
   const blow = isTogether ? Math.ceil(CurHitCount / 2) : CurHitCount;
-  const now = isFromNought ? blow : blow - 1;
+  // If attacks and results are numbered together, the list ends with the latest win, but may not contain all earlier ones.
+  const now = isTogether ? scores.length - 1 : isFromNought ? blow : blow - 1;
   // Without a phase, `IsKill` tells whether the boss strikes. If it doesn't, the step only names other fish that have died.
   const says = (number: number) => (phase === undefined ? IsKill : Params[phase] === number);
   return {
