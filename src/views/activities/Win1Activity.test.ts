@@ -1,6 +1,8 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { AppConfig } from '#cfg/AppConfig';
 import { BarterOffer } from '#common/forms/BarterOffer';
+import { BoxTrack } from '#common/forms/BoxTrack';
+import { ClaimRow } from '#common/forms/ClaimRow';
 import { Draws } from '#common/forms/Draws';
 import { Mgr } from '#common/Mgr';
 import { arrival } from '#common/testing/content';
@@ -18,14 +20,18 @@ import { GameState, gamestate } from '#GameUtils/gamestate';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { CommandManager } from '#network/message/CommandManager';
+import type { Answers } from '#network/testing/Answers';
 import { ItemId } from '#rules/ItemId';
 import activity3001 from '../../../resources/Win1/Activity/activity3001';
 import activity3010, { answers } from '../../../resources/Win1/Activity/activity3010';
 import activity3013 from '../../../resources/Win1/Activity/activity3013';
 import activity3024 from '../../../resources/Win1/Activity/activity3024';
+import activity3026 from '../../../resources/Win1/Activity/activity3026';
 import activity3027 from '../../../resources/Win1/Activity/activity3027';
 import activity3028, { answers as tokens } from '../../../resources/Win1/Activity/activity3028';
 import activity3034 from '../../../resources/Win1/Activity/activity3034';
+import activity3040 from '../../../resources/Win1/Activity/activity3040';
+import activity3043 from '../../../resources/Win1/Activity/activity3043';
 import activity3044 from '../../../resources/Win1/Activity/activity3044';
 import activity3057, { answers as hunt } from '../../../resources/Win1/Activity/activity3057';
 import activity3059, { answers as boxes } from '../../../resources/Win1/Activity/activity3059';
@@ -42,10 +48,11 @@ const runs = (ActivityID: number, Sort: number) => ({ ActivityID, ActivityName: 
 
 beforeAll(async () => {
   await loadTables();
-  const ladders = { 3001: activity3001, 3010: activity3010, 3034: activity3034, 3063: activity3063 };
+  const ladders = { 3001: activity3001, 3010: activity3010, 3026: activity3026, 3063: activity3063 };
+  const tasks = { 3034: activity3034, 3040: activity3040, 3043: activity3043 };
   const draws = { 3013: activity3013, 3024: activity3024, 3044: activity3044, 3059: activity3059 };
   const trades = { 3027: activity3027, 3028: activity3028, 3057: activity3057, 3068: activity3068 };
-  const paths = Object.entries({ ...ladders, ...draws, ...trades }).map(([id, page]) => [`Win1/Activity/activity${id}`, page]);
+  const paths = Object.entries({ ...ladders, ...tasks, ...draws, ...trades }).map(([id, page]) => [`Win1/Activity/activity${id}`, page]);
   await loadWindows({ 'Win1/Win1Activity': Win1Activity, ...Object.fromEntries(paths) });
 });
 beforeEach(() => {
@@ -123,6 +130,35 @@ test('awards that are paid only in the lobby have their button at a table, too, 
   tapText('art_13', clock);
   clock.play(0.5);
   expect(textsOf(stage.scene?.getChildByName('Toast') ?? null)).toEqual(['tip_15']);
+});
+
+const claimFirst = (page: Node) => page.getComponentsInChildren(ClaimRow)[0]?.act(null, 'claim');
+
+test.each<[id: number, info: Answers, claim: (page: Node) => void, claimed: [name: string, body: object]]>([
+  [
+    3026,
+    { BossIntegralInfoResp: () => ({ Info: [{ ID: 5, State: 2 }, { ID: 1 }, { ID: 4, State: 1 }, { ID: 2, State: 1 }] }) },
+    claimFirst,
+    ['BossIntegralAwardReq', { ID: 2 }],
+  ],
+  [
+    3040,
+    { NationalDayInfoResp: () => ({ ActiveValue: 100, ActiveInfo: [{ State: 1 }, { ID: 1 }] }) },
+    (page) => page.getComponentInChildren(BoxTrack)?.onBox(null, '0'),
+    ['NationalDayAwardReq', { Type: 1, ID: 0 }],
+  ],
+  [
+    3043,
+    { AddRechargeInfoResp: () => ({ TotalRecharge: 50, TotalGotState: [{ State: 1 }, { ID: 1 }] }) },
+    claimFirst,
+    ['AddRechargeAwardReq', { Type: 3, ID: 0 }],
+  ],
+])('on page %i a reward is claimed by the number that the server has given it', async (id, info, claim, claimed) => {
+  Object.assign(server.answers, info, { ActivityList: () => ({ Info: [runs(id, 1)] }) });
+  const page = await open();
+  server.take();
+  claim(page);
+  expect(server.take()).toEqual([claimed]);
 });
 
 test('steps stay in their order, and the button of the next one leads to the best room, even from a table', async () => {

@@ -47,7 +47,7 @@ export class SpringTurn extends PrizeWheel {
   private show({ MedalCnts = 0, UserTurnTimes = 0, TurnTimesAward, Log }: ResponseOf<'NianShouTurnTableInfoResp'>): void {
     this.draws.have = MedalCnts;
     const boxes = turnAwards.map(({ at, awards }, i): BoxWithId => {
-      const { ID: id = i + 1, GotState } = TurnTimesAward[i] ?? {};
+      const { ID: id = 0, GotState } = TurnTimesAward[i] ?? {};
       return { id, at, awards, taken: GotState === rewardStates.claimed };
     });
     this.boxes.fill(UserTurnTimes, boxes);

@@ -1,7 +1,10 @@
 import type { ClaimWithId } from '#common/forms/ClaimRow';
 import { Mgr } from '#common/Mgr';
+import { type LadderStep, ladderOf } from '#data/activityLadder';
 import { rewardStates } from '#rules/states';
 import { LadderPage } from './LadderPage';
+
+const looks: Readonly<Record<number, LadderStep['state']>> = { [rewardStates.claimable]: 'claim', [rewardStates.claimed]: 'done' };
 
 /** Awards for the points that the player has won from bosses. */
 export class Activity3026 extends LadderPage {
@@ -10,12 +13,20 @@ export class Activity3026 extends LadderPage {
   protected override readonly isSorted = true;
 
   override onLoad(): void {
-    const show = (value: number, steps: readonly { ID?: number; State?: number }[]) =>
-      this.show(
-        value,
-        steps.flatMap(({ ID = 0, State }) => (State === rewardStates.claimed ? ID : [])),
-      );
-    this.asks('BossIntegralInfoResp', ({ UserValue = 0, Info }) => show(UserValue, Info), { ActivityID: this.activity });
+    this.asks(
+      'BossIntegralInfoResp',
+      ({ UserValue = 0, Info }) => {
+        const steps = ladderOf(this.activity).map((step, i): LadderStep => {
+          const { ID = 0, State = 0 } = Info[i] ?? {};
+          return { ...step, id: ID, state: looks[State] ?? 'go' };
+        });
+        this.fill(
+          UserValue,
+          steps.sort((a, b) => a.id - b.id),
+        );
+      },
+      { ActivityID: this.activity },
+    );
     this.earns('BossIntegralAwardReq', undefined, { refusals: { early: 'tip_17', taken: 'tip_16', unknown: 'tip_13' } });
   }
 

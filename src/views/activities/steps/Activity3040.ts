@@ -28,7 +28,7 @@ export class Activity3040 extends ActivityPage {
       this.active.string = `${ActiveValue}`;
       this.list.fill(dayClaims(this.steps.slice(0, days), LoginInfo));
       const boxes = this.steps.slice(days).map((step, i): BoxWithId => {
-        const { ID: id = i + 1, State } = ActiveInfo[i] ?? {};
+        const { ID: id = 0, State } = ActiveInfo[i] ?? {};
         return { id, at: step.Value, awards: awardsOfStep(step), taken: State === rewardStates.claimed };
       });
       this.boxes.fill(ActiveValue, boxes);

@@ -47,7 +47,7 @@ export class Activity3043 extends ActivityPage {
         this.chestButton.shown = claimState(RecDayGotState);
         this.list.fill(
           totals.map((step, i): ClaimWithId => {
-            const { ID: id = i + 1, State } = TotalGotState[i] ?? {};
+            const { ID: id = 0, State } = TotalGotState[i] ?? {};
             const have = Math.min(TotalRecharge, step.Value);
             const text = { text: 'activity_total_step', params: [moneyText(step.Value)] };
             return {

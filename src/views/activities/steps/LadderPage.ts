@@ -1,7 +1,7 @@
 import { byState, type ClaimWithId } from '#common/forms/ClaimRow';
 import type { Rows } from '#common/forms/Rows';
 import type { Refusals } from '#common/page/refusals';
-import { ladderOf } from '#data/activityLadder';
+import { type LadderStep, ladderOf } from '#data/activityLadder';
 import { moneyText, paidOf } from '#data/sums';
 import { shortNumber } from '#GameUtils/numbers';
 import { ActivityPage } from '../ActivityPage';
@@ -37,8 +37,12 @@ export abstract class LadderPage extends ActivityPage {
   onMore(): void {}
 
   protected show(value: number, claimed: readonly number[]): void {
+    this.fill(value, ladderOf(this.activity, value, claimed));
+  }
+
+  protected fill(value: number, steps: readonly LadderStep[]): void {
     const { text, isMoney } = this;
-    const claims = ladderOf(this.activity, value, claimed).map((step): ClaimWithId => {
+    const claims = steps.map((step): ClaimWithId => {
       const { need } = step;
       const have = Math.min(value, need);
       return isMoney
