@@ -23,6 +23,7 @@ import { CommandManager } from '#network/message/CommandManager';
 import type { Answers } from '#network/testing/Answers';
 import { ItemId } from '#rules/ItemId';
 import activity3001 from '../../../resources/Win1/Activity/activity3001';
+import activity3005 from '../../../resources/Win1/Activity/activity3005';
 import activity3010, { answers } from '../../../resources/Win1/Activity/activity3010';
 import activity3013 from '../../../resources/Win1/Activity/activity3013';
 import activity3024 from '../../../resources/Win1/Activity/activity3024';
@@ -50,7 +51,7 @@ beforeAll(async () => {
   await loadTables();
   const ladders = { 3001: activity3001, 3010: activity3010, 3026: activity3026, 3063: activity3063 };
   const tasks = { 3034: activity3034, 3040: activity3040, 3043: activity3043 };
-  const draws = { 3013: activity3013, 3024: activity3024, 3044: activity3044, 3059: activity3059 };
+  const draws = { 3005: activity3005, 3013: activity3013, 3024: activity3024, 3044: activity3044, 3059: activity3059 };
   const trades = { 3027: activity3027, 3028: activity3028, 3057: activity3057, 3068: activity3068 };
   const paths = Object.entries({ ...ladders, ...tasks, ...draws, ...trades }).map(([id, page]) => [`Win1/Activity/activity${id}`, page]);
   await loadWindows({ 'Win1/Win1Activity': Win1Activity, ...Object.fromEntries(paths) });
@@ -159,6 +160,18 @@ test.each<[id: number, info: Answers, claim: (page: Node) => void, claimed: [nam
   server.take();
   claim(page);
   expect(server.take()).toEqual([claimed]);
+});
+
+test.each<[id: number, first: Answers, later: Answers, text: string]>([
+  [3005, { TeHuiInfo: () => ({ ResCode: 1, Prop: { Counts: 12 } }) }, { TeHuiInfo: () => ({}) }, '12'],
+])('page %i goes on to show what a later answer says nothing about', async (id, first, later, text) => {
+  Object.assign(server.answers, first, { ActivityList: () => ({ Info: [runs(id, 1)] }) });
+  const window = await open();
+  expect(textsOf(window)).toContain(text);
+  Object.assign(server.answers, later);
+  LNotificationCenter.postNotification(NotifyKey.InterDayRefesh);
+  clock.play(1);
+  expect(textsOf(window)).toContain(text);
 });
 
 test('steps stay in their order, and the button of the next one leads to the best room, even from a table', async () => {

@@ -2,6 +2,7 @@ import type { Draws } from '#common/forms/Draws';
 import type { Lights } from '#common/forms/Lights';
 import type { CommProp } from '#common/items/CommProp';
 import { alertTxt } from '#common/navigation/overlays';
+import { tellRefusal } from '#common/page/refusals';
 import { crtActivityCannon } from '#common/res/cannons';
 import { CannonData } from '#data/CannonData';
 import { FuncCfg } from '#data/FuncCfg';
@@ -39,8 +40,8 @@ export class Activity3005 extends ActivityPage {
     if (cannon) this.cannon.addChild(crtActivityCannon(cannon));
     say(this.cannonName, cannon?.Name ?? '');
     say(this.cannonText, cannon?.ItemDesc ?? '');
-    this.asks('TeHuiInfo', ({ Prop }) => {
-      this.draws.have = Prop?.Counts ?? 0;
+    this.asks('TeHuiInfo', (info) => {
+      if (!tellRefusal('TeHuiInfo', info, {}, '获取用户信息失败')) this.draws.have = info.Prop?.Counts ?? 0;
     });
     this.earns('TehuiAward', (answer) => {
       // Called even if the page was closed before the answer came. The tickets are spent in any case.
