@@ -164,6 +164,7 @@ test.each<[id: number, info: Answers, claim: (page: Node) => void, claimed: [nam
 
 test.each<[id: number, first: Answers, later: Answers, text: string]>([
   [3005, { TeHuiInfo: () => ({ ResCode: 1, Prop: { Counts: 12 } }) }, { TeHuiInfo: () => ({}) }, '12'],
+  [3034, { SummerTaskInfoResp: () => ({ TaskInfos: [{ TaskID: 1202, TaskProgress: 7 }] }) }, { SummerTaskInfoResp: () => ({}) }, '7/50'],
 ])('page %i goes on to show what a later answer says nothing about', async (id, first, later, text) => {
   Object.assign(server.answers, first, { ActivityList: () => ({ Info: [runs(id, 1)] }) });
   const window = await open();

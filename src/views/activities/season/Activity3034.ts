@@ -29,7 +29,8 @@ export class Activity3034 extends PageBase {
   readonly list!: Rows<ClaimWithId>;
 
   private tab = 'game_243';
-  private told = new Map<number, { have: number; state: ClaimState }>();
+  /** What the server has told about each task, by the task's number. Later answers may list only some of them. */
+  private readonly told = new Map<number, { have: number; state: ClaimState }>();
 
   setTab({ activity }: ActivityTab): void {
     sayPeriod(this.head.timeLabel, activity);
@@ -37,12 +38,9 @@ export class Activity3034 extends PageBase {
 
   override onLoad(): void {
     this.asks('SummerTaskInfoResp', ({ TaskInfos }) => {
-      this.told = new Map(
-        TaskInfos.map(({ TaskID = 0, TaskProgress = 0, TaskState = 0 }) => [
-          TaskID,
-          { have: TaskProgress, state: claimState(TaskState, { claimable, claimed }) },
-        ]),
-      );
+      for (const { TaskID = 0, TaskProgress = 0, TaskState = 0 } of TaskInfos) {
+        this.told.set(TaskID, { have: TaskProgress, state: claimState(TaskState, { claimable, claimed }) });
+      }
       this.show();
     });
     this.earns('SummerTaskAwardReq');
