@@ -227,6 +227,14 @@ test.each([
   expect(textsOf(stage.scene?.getChildByName('Toast') ?? null)).toEqual([words]);
 });
 
+test("on page 3028 goods without a daily number can't be redeemed", async () => {
+  server.answers.ActivityList = () => ({ Info: [runs(3028, 1)] });
+  server.answers.GetYearExhangeInfoReq = ({ ActivityID }) => ({ ActivityID, CfgData: [{}, { ID: 1, Award: { Counts: 5 } }] });
+  (await open()).getComponentsInChildren(BarterOffer)[0]?.button.tap();
+  clock.play(0.5);
+  expect(textsOf(stage.scene?.getChildByName('Toast') ?? null)).toEqual(['今日该礼品已兑空，请明日再试！']);
+});
+
 test('a player with too few tokens for a box, or who taps the plus beside them, is told how to get these tokens', async () => {
   Object.assign(server.answers, boxes, {
     ActivityList: () => ({ Info: [runs(3059, 1)] }),

@@ -74,7 +74,7 @@ export class Activity3028 extends ActivityPage {
   private show({ CfgData, infos }: ResponseOf<'GetYearExhangeInfoReq'>): void {
     this.onEnable();
     const has = BagData.getItemCnt(ItemId.NewYearToken);
-    const goods = CfgData.map(({ ID = 0, Price = 0, DailyLimit = endless, Award }, i): Good => {
+    const goods = CfgData.map(({ ID = 0, Price = 0, DailyLimit = 0, Award }, i): Good => {
       const done = infos[i]?.Counts ?? 0;
       const isEndless = DailyLimit === endless;
       return {
