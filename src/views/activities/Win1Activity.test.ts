@@ -31,6 +31,7 @@ import activity3026 from '../../../resources/Win1/Activity/activity3026';
 import activity3027 from '../../../resources/Win1/Activity/activity3027';
 import activity3028, { answers as tokens } from '../../../resources/Win1/Activity/activity3028';
 import activity3034 from '../../../resources/Win1/Activity/activity3034';
+import activity3035 from '../../../resources/Win1/Activity/activity3035';
 import activity3040 from '../../../resources/Win1/Activity/activity3040';
 import activity3043 from '../../../resources/Win1/Activity/activity3043';
 import activity3044 from '../../../resources/Win1/Activity/activity3044';
@@ -50,7 +51,7 @@ const runs = (ActivityID: number, Sort: number) => ({ ActivityID, ActivityName: 
 beforeAll(async () => {
   await loadTables();
   const ladders = { 3001: activity3001, 3010: activity3010, 3026: activity3026, 3063: activity3063 };
-  const tasks = { 3034: activity3034, 3040: activity3040, 3043: activity3043 };
+  const tasks = { 3034: activity3034, 3035: activity3035, 3040: activity3040, 3043: activity3043 };
   const draws = { 3005: activity3005, 3013: activity3013, 3024: activity3024, 3044: activity3044, 3059: activity3059 };
   const trades = { 3027: activity3027, 3028: activity3028, 3057: activity3057, 3068: activity3068 };
   const paths = Object.entries({ ...ladders, ...tasks, ...draws, ...trades }).map(([id, page]) => [`Win1/Activity/activity${id}`, page]);
@@ -233,6 +234,14 @@ test("on page 3028 goods without a daily number can't be redeemed", async () => 
   (await open()).getComponentsInChildren(BarterOffer)[0]?.button.tap();
   clock.play(0.5);
   expect(textsOf(stage.scene?.getChildByName('Toast') ?? null)).toEqual(['今日该礼品已兑空，请明日再试！']);
+});
+
+test('goods of the season that the server names but does not give are not shown as won', async () => {
+  server.answers.ActivityList = () => ({ Info: [runs(3035, 1)] });
+  await open();
+  server.push('SummerExchangeReq', { CfgAward: { Info: [{ ID: ItemId.Gold, Counts: 50_000 }] }, RealAward: { Info: [] } });
+  clock.play(0.5);
+  expect([PlayerRecord.Score(), textsOf(stage.scene).includes('tip_310')]).toEqual([0, false]);
 });
 
 test('a player with too few tokens for a box, or who taps the plus beside them, is told how to get these tokens', async () => {

@@ -2,6 +2,7 @@ import type { Countdown } from '#common/counters/Countdown';
 import type { Offer } from '#common/forms/BarterOffer';
 import type { PageTab } from '#common/forms/Pages';
 import type { Rows } from '#common/forms/Rows';
+import { awardItems, withLengths } from '#common/items/awardItems';
 import { Mgr } from '#common/Mgr';
 import { PageBase } from '#common/page/PageBase';
 import { setSpriteFrame } from '#common/res/loading';
@@ -54,7 +55,8 @@ export class Activity3035 extends PageBase {
       this.taken = ExchangeInfos;
       this.show();
     });
-    this.earns('SummerExchangeReq');
+    // `CfgAward` may name the goods even if the server refuses. What it has given is in `RealAward`.
+    this.earns('SummerExchangeReq', ({ CfgAward, RealAward }) => withLengths(awardItems(RealAward), awardItems(CfgAward)));
   }
 
   onTab({ text }: PageTab): void {
