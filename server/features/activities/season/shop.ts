@@ -34,7 +34,7 @@ export default {
   },
 } satisfies Feature;
 
-/** The answer has no field for a result. If it contains no award, clients know that it was refused. */
+/** The answer has no field for a result. If its lists of awards are empty, clients know that it was refused. */
 function exchange(player: Player, id = 0) {
   const { account, clock } = player;
   const { goods } = taken(player);
@@ -43,7 +43,7 @@ function exchange(player: Player, id = 0) {
   const isSold = calendarOf(clock).current(NAME) && seasonGoods(clock).includes(id) && (goods[id] ?? 0) < Value;
   const mayHave = account.profile.VipLevel >= NeedVip && account.profile.Cannon >= NeedCannon;
   for (const gift of Award) refuseOwned(player, gift);
-  if (!isSold || !mayHave || !spend(account, { ID, Counts })) return {};
+  if (!isSold || !mayHave || !spend(account, { ID, Counts })) return payOut(player, []);
   goods[id] = (goods[id] ?? 0) + 1;
   return payOut(player, Award);
 }

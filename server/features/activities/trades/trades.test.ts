@@ -18,7 +18,7 @@ it('exchanges sets for tokens, and tokens for goods, only as often as it says', 
   const trade = async (ActivityID: number, AwardID: number) => {
     anna.send('ExchangeYearGiftAwardReq', { ActivityID, AwardID });
     const { CfgAwards, LeftPropCounts } = await anna.next('ExchangeYearGiftAwardReq');
-    return { won: CfgAwards?.Info.map(({ ID, Counts }) => [ID, Counts]) ?? [], left: LeftPropCounts };
+    return { won: CfgAwards?.Info.map(({ ID, Counts }) => [ID, Counts]), left: LeftPropCounts };
   };
   await items({ [ItemId.LuckyKnot]: 50, [ItemId.Dumplings]: 41 });
   expect((await trade(3027, 0)).won).toEqual([]);
@@ -63,8 +63,8 @@ it('sells the season’s goods also on the day after its tasks, and then takes b
   await items({ [ItemId.EventTokens]: 2000 });
   // The bullet is only for VIP players, and each season sells only one of the cannons.
   const cannons = [await trade(101), await trade(102), await trade(103), await trade(104)];
-  expect([await trade(122), cannons]).toEqual([undefined, Array(4).fill(undefined)]);
-  expect([await trade(201), await trade(124)]).toEqual([[ItemId.Gold], undefined]);
+  expect([await trade(122), cannons]).toEqual([[], Array(4).fill([])]);
+  expect([await trade(201), await trade(124)]).toEqual([[ItemId.Gold], []]);
   await direct(port, 'clock', { forward: 5 * 86_400 });
   expect(await trade(202)).toEqual([ItemId.Rage]);
   const isOver = async () => {
@@ -76,7 +76,7 @@ it('sells the season’s goods also on the day after its tasks, and then takes b
   expect([withTokens, await isOver()]).toEqual([false, true]);
   await items({ [ItemId.EventTokens]: 500 });
   await direct(port, 'clock', { forward: 86_400 });
-  expect(await trade(202)).toBeUndefined();
+  expect(await trade(202)).toEqual([]);
   // After that the currency is worthless, as the page says.
   await vi.waitFor(async () => {
     const { features } = await accountOf(port, 'anna');

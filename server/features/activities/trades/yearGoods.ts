@@ -82,8 +82,8 @@ export default {
 
 type Wish = RequestOf<'ExchangeYearGiftAwardReq'>;
 
-/** The answer has no field for a result. If it contains no award, clients know that it was refused. */
-const refused = ({ ActivityID }: Wish) => ({ ActivityID });
+/** The answer has no field for a result. If its list of awards is empty, clients know that it was refused. */
+const refused = ({ ActivityID }: Wish) => ({ ActivityID, CfgAwards: { Info: [] } });
 
 function trade(player: Player, wish: Wish) {
   const { AwardID: id = -1 } = wish;
