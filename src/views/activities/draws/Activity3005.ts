@@ -55,8 +55,8 @@ export class Activity3005 extends ActivityPage {
       const { AwardMessage } = await this.ask('TehuiAward', { Counts: count });
       if (AwardMessage.length === 0) this.onLacks();
       const way = AwardMessage.length > 1 ? ways.ten : ways.one;
-      // Prizes are numbered from 1.
-      for (const { AwardID = 1 } of AwardMessage) await this.lights.stopAt(AwardID - 1, way);
+      // Prizes are numbered from 1. The last one may have the number 0.
+      for (const { AwardID = 0 } of AwardMessage) await this.lights.stopAt(AwardID - 1, way);
       await this.celebrate();
     });
   }
