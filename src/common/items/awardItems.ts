@@ -68,6 +68,9 @@ export function awardsIn({ Award, RealAward, RealAwards, FinalAward, CfgAward, C
   return real.length > 0 ? withLengths(real, shown) : shown;
 }
 
+/** The same for answers whose `CfgAward` may name awards even if the server has refused to give them. */
+export const awardsGiven = ({ RealAward, CfgAward }: Answer): AwardItem[] => withLengths(awardItems(RealAward), awardItems(CfgAward));
+
 /**
  * The awards that were given, with the lengths of time for which they last. Gold that replaces a cannon lasts for good. A server may tell no
  * more of what it has given than when it expires.

@@ -236,10 +236,13 @@ test("on page 3028 goods without a daily number can't be redeemed", async () => 
   expect(textsOf(stage.scene?.getChildByName('Toast') ?? null)).toEqual(['今日该礼品已兑空，请明日再试！']);
 });
 
-test('goods of the season that the server names but does not give are not shown as won', async () => {
-  server.answers.ActivityList = () => ({ Info: [runs(3035, 1)] });
+test.each([
+  [3034, 'SummerTaskAwardReq'],
+  [3035, 'SummerExchangeReq'],
+] as const)('awards on page %i that the server names but does not give are not shown as won', async (id, name) => {
+  server.answers.ActivityList = () => ({ Info: [runs(id, 1)] });
   await open();
-  server.push('SummerExchangeReq', { CfgAward: { Info: [{ ID: ItemId.Gold, Counts: 50_000 }] }, RealAward: { Info: [] } });
+  server.push(name, { CfgAward: { Info: [{ ID: ItemId.Gold, Counts: 50_000 }] }, RealAward: { Info: [] } });
   clock.play(0.5);
   expect([PlayerRecord.Score(), textsOf(stage.scene).includes('tip_310')]).toEqual([0, false]);
 });

@@ -1,6 +1,7 @@
 import { byState, type ClaimState, type ClaimWithId, claimState } from '#common/forms/ClaimRow';
 import type { PageTab } from '#common/forms/Pages';
 import type { Rows } from '#common/forms/Rows';
+import { awardsGiven } from '#common/items/awardItems';
 import { Mgr } from '#common/Mgr';
 import { PageBase } from '#common/page/PageBase';
 import { FuncCfg } from '#data/FuncCfg';
@@ -43,7 +44,7 @@ export class Activity3034 extends PageBase {
       }
       this.show();
     });
-    this.earns('SummerTaskAwardReq');
+    this.earns('SummerTaskAwardReq', awardsGiven);
   }
 
   onTab({ text }: PageTab): void {

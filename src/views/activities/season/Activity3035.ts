@@ -2,7 +2,7 @@ import type { Countdown } from '#common/counters/Countdown';
 import type { Offer } from '#common/forms/BarterOffer';
 import type { PageTab } from '#common/forms/Pages';
 import type { Rows } from '#common/forms/Rows';
-import { awardItems, withLengths } from '#common/items/awardItems';
+import { awardsGiven } from '#common/items/awardItems';
 import { Mgr } from '#common/Mgr';
 import { PageBase } from '#common/page/PageBase';
 import { setSpriteFrame } from '#common/res/loading';
@@ -55,8 +55,7 @@ export class Activity3035 extends PageBase {
       this.taken = ExchangeInfos;
       this.show();
     });
-    // `CfgAward` may name the goods even if the server refuses. What it has given is in `RealAward`.
-    this.earns('SummerExchangeReq', ({ CfgAward, RealAward }) => withLengths(awardItems(RealAward), awardItems(CfgAward)));
+    this.earns('SummerExchangeReq', awardsGiven);
   }
 
   onTab({ text }: PageTab): void {
