@@ -327,6 +327,15 @@ function putGoldIn(): void {
   page?.onJoinBtnClicked();
 }
 
+test('at the end of a day of fate, the page asks once a second what comes next', async () => {
+  const day = { SignRewardStatus: [], PersonalPool: [], YesterdayPool: [], TomorrowPool: [] };
+  Object.assign(server.answers, { ActivityList: () => ({ Info: [runs(3068, 1)] }), CSYuanJieJinShengInfo: () => day });
+  await open();
+  server.take();
+  clock.play(5);
+  expect(sent()).toHaveLength(5);
+});
+
 test("a player who looks at the day's hunters when the hunt ends sees the final ranking", async () => {
   const EndTime = clock.now() / 1000 + 86_400 + 10;
   Object.assign(server.answers, hunt, { ActivityList: () => ({ Info: [{ ...runs(3057, 1), EndTime }] }) });

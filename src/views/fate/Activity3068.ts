@@ -179,7 +179,7 @@ export class Activity3068 extends PageBase {
       if (isIn || face.shown === 'in') face.shown = isIn ? 'in' : 'off';
     });
     this.setRewardsList();
-    this.tick();
+    this.showTime();
   }
 
   private setRewardsList(): void {
@@ -199,11 +199,16 @@ export class Activity3068 extends PageBase {
     return fmtSecToHHMMSS(Math.max(0, this.ends - GlobalTimer.getServerTimeM()));
   }
 
-  /** Updates the countdown. While the pool is being shared there is none. When the time is over, asks the server what comes next. */
+  /** Updates the countdown. When the time is over, asks the server what comes next. */
   private tick(): void {
     if (!this.info) return;
+    this.showTime();
+    if (this.ends > 0 && this.ends <= GlobalTimer.getServerTimeM()) this.refresh();
+  }
+
+  /** While the pool is being shared there is no countdown. */
+  private showTime(): void {
     if (this.ends === 0) say(this.timeLab, '今生奖励瓜分中');
     else say(this.timeLab, 'fate_ends', this.timeLeft());
-    if (this.ends > 0 && this.ends <= GlobalTimer.getServerTimeM()) this.refresh();
   }
 }
