@@ -336,6 +336,15 @@ test('at the end of a day of fate, the page asks once a second what comes next',
   expect(sent()).toHaveLength(5);
 });
 
+test('a player who has put nothing into the pool of fate reads why there is no share, even if the server leaves out zeros', async () => {
+  const { GuaFenBtnState: _, ...day } = { ...fate.CSYuanJieJinShengInfo?.({}) };
+  Object.assign(server.answers, { ActivityList: () => ({ Info: [runs(3068, 1)] }), CSYuanJieJinShengInfo: () => day });
+  await open();
+  tapText('瓜分奖励', clock);
+  clock.play(1);
+  expect(textsOf(stage.scene)).toContain('您昨日未参与结缘，无法瓜分奖励！立刻参与结缘，明日即可瓜分奖励哦！');
+});
+
 test("a player who looks at the day's hunters when the hunt ends sees the final ranking", async () => {
   const EndTime = clock.now() / 1000 + 86_400 + 10;
   Object.assign(server.answers, hunt, { ActivityList: () => ({ Info: [{ ...runs(3057, 1), EndTime }] }) });
