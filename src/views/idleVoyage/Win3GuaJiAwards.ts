@@ -20,7 +20,7 @@ export class Win3GuaJiAwards extends WinBase {
     this.setTitle(mode === 0 ? 'voyage_chest' : 'voyage_chests');
     if (mode === 0) {
       const { Award2 = [] } = FuncCfg.findCfg('CfgHangUpConfig').find(({ ID }) => ID === what) ?? {};
-      this.prizes.fill(Award2.map(([id, count, seconds, light]) => ({ award: [id, count, seconds, light], great: light === 3 })));
+      this.prizes.fill(Award2.map(([ID, Counts, Expire, Light]) => ({ award: { ID, Counts, Expire, Light }, great: Light === 3 })));
     } else {
       this.chests.fill(Array.from({ length: what.BoxCount ?? 0 }, () => chestOf(what.ShipID ?? 1)));
     }

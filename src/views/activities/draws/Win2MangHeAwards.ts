@@ -1,6 +1,5 @@
 import type { Winnable } from '#common/forms/PrizeCell';
 import type { Rows } from '#common/forms/Rows';
-import type { Awards } from '#common/items/awardItems';
 import { WinBase } from '#common/windows/WinBase';
 import { CannonData } from '#data/CannonData';
 import { FuncCfg } from '#data/FuncCfg';
@@ -20,10 +19,10 @@ export class Win2MangHeAwards extends WinBase {
 
   override onLoad(): void {
     this.list.fill(
-      this.prizes.map((award) => ({
-        award: award as Awards,
-        text: (CannonData.getCfg(award[0]) ?? FuncCfg.getItemDataByID(award[0]))?.Name,
-        great: (award[3] ?? 0) > 1,
+      this.prizes.map(([ID, Counts, Expire = 0, Light = 0]) => ({
+        award: { ID, Counts, Expire, Light },
+        text: (CannonData.getCfg(ID) ?? FuncCfg.getItemDataByID(ID))?.Name,
+        great: Light > 1,
       })),
     );
   }
