@@ -19,6 +19,7 @@ import BagWear from '../../../resources/Win1/Bag/BagWear';
 import Win1NewBag from '../../../resources/Win1/Win1NewBag';
 import Win2Give from '../../../resources/Win2/Win2Give';
 import Win2NewBagItem from '../../../resources/Win2/Win2NewBagItem';
+import Win2ShenDengBuy from '../../../resources/Win2/Win2ShenDengBuy';
 import { actionOf } from './itemActions';
 
 let clock: ManualClock;
@@ -32,6 +33,7 @@ beforeAll(async () => {
     'Win1/Bag/BagWear': BagWear,
     'Win2/Win2Give': Win2Give,
     'Win2/Win2NewBagItem': Win2NewBagItem,
+    'Win2/Win2ShenDengBuy': Win2ShenDengBuy,
   });
 });
 beforeEach(() => {
@@ -74,6 +76,15 @@ test.each([
   UserConfigData.setTotalController({ IPConfig: [''] });
   const row = ConfigTables.find('CfgItem').find(({ ID }) => ID === id);
   expect(row && actionOf(row)).toBe(action);
+});
+
+test('a player who buys lamps with the last diamonds has none left', () => {
+  PlayerRecord.setDiamond(1000);
+  server.answers.BuyPropReq = ({ ID, Counts }) => ({ Info: { Info: [{ ID, Counts }] } });
+  Mgr.showWin2('Win2ShenDengBuy', (_window, heap) => heap.init(ItemId.Lamp));
+  clock.play(0.6);
+  tap('1K');
+  expect([PlayerRecord.Diamond(), Mgr.getWin2()]).toEqual([0, null]);
 });
 
 test('selling an item sells all of it and pays its gold', () => {

@@ -40,8 +40,8 @@ export class Win2ShenDengBuy extends WinBase {
       owner: this,
       name: 'BuyPropReq',
       body: { ID: this.id, Counts },
-      answered: ({ Diamond, Info }) => {
-        if (Diamond !== undefined) PlayerRecord.setDiamond(Diamond);
+      answered: ({ Diamond = 0, Info }) => {
+        PlayerRecord.setDiamond(Diamond);
         for (const { ID = 0, Counts: bought = 0 } of Info?.Info ?? []) BagData.updateItem(ID, bought);
         LNotificationCenter.postNotification(NotifyKey.ON_BAG_DATA_UPDATE);
         Mgr.alertTxt('tip_503');
