@@ -40,7 +40,9 @@ export class AnsweringServer {
   private receive(name: MessageName, body: object): void {
     this.heard.push([name, body]);
     const answer = this.answers[name] as ((request: object) => object | undefined) | undefined;
-    const reply = answer?.(body);
+    // Fields that the message doesn't have are lost on the way.
+    const [frame] = readFrames(this.codec.writeRequest(name, body)).frames;
+    const reply = frame && answer?.(this.codec.readRequest(name, frame.body));
     if (reply) clock.after(journey, () => this.push(name, reply));
   }
 }

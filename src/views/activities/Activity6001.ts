@@ -9,7 +9,7 @@ import { decode } from '#GameUtils/json';
 import type { VipTier } from './Activity6001Item';
 import { ActivityPage } from './ActivityPage';
 
-const activity = { AcvitityID: 6001 };
+const activity = 6001;
 /** Players of this VIP level or a higher one aren't advised to raise it before they claim the gift. */
 const generous = 10;
 
@@ -21,7 +21,7 @@ export class Activity6001 extends ActivityPage {
   readonly list!: Rows<VipTier>;
 
   override onLoad(): void {
-    this.asks('ActivityInfo', ({ ActivityInfo = '[]' }) => this.show(decode<VipTier[]>(ActivityInfo)), activity);
+    this.asks('ActivityInfo', ({ ActivityInfo = '[]' }) => this.show(decode<VipTier[]>(ActivityInfo)), { AcvitityID: activity });
     this.earns('ActivityAward');
   }
 
@@ -31,7 +31,7 @@ export class Activity6001 extends ActivityPage {
 
   onGetBtnClicked(): void {
     const level = PlayerRecord.VipLevel();
-    const claim = () => this.sends('ActivityAward', { ...activity, AwardID: 0 });
+    const claim = () => this.sends('ActivityAward', { AcitvityID: activity, AwardID: 0 });
     if (level <= 0) StepPaymentData.openRechargeShow('activity_vip_none');
     else if (level >= generous) claim();
     else Alert.confirmAuto('activity_vip_once', 'activity_vip_rise', 'activity_claim_now', () => this.onVipBtnClicked(), claim, true);

@@ -39,6 +39,7 @@ import activity3057, { answers as hunt } from '../../../resources/Win1/Activity/
 import activity3059, { answers as boxes } from '../../../resources/Win1/Activity/activity3059';
 import activity3063 from '../../../resources/Win1/Activity/activity3063';
 import activity3068, { answers as fate } from '../../../resources/Win1/Activity/activity3068';
+import activity6001, { answers as vipGifts } from '../../../resources/Win1/Activity/activity6001';
 import Win1Activity from '../../../resources/Win1/Win1Activity';
 import { Activity3068 } from '../fate/Activity3068';
 import { Activity3057 } from './hunts/Activity3057';
@@ -53,7 +54,7 @@ beforeAll(async () => {
   const ladders = { 3001: activity3001, 3010: activity3010, 3026: activity3026, 3063: activity3063 };
   const tasks = { 3034: activity3034, 3035: activity3035, 3040: activity3040, 3043: activity3043 };
   const draws = { 3005: activity3005, 3013: activity3013, 3024: activity3024, 3044: activity3044, 3059: activity3059 };
-  const trades = { 3027: activity3027, 3028: activity3028, 3057: activity3057, 3068: activity3068 };
+  const trades = { 3027: activity3027, 3028: activity3028, 3057: activity3057, 3068: activity3068, 6001: activity6001 };
   const paths = Object.entries({ ...ladders, ...tasks, ...draws, ...trades }).map(([id, page]) => [`Win1/Activity/activity${id}`, page]);
   await loadWindows({ 'Win1/Win1Activity': Win1Activity, ...Object.fromEntries(paths) });
 });
@@ -326,6 +327,16 @@ function putGoldIn(): void {
   page?.onStake(null, '0');
   page?.onJoinBtnClicked();
 }
+
+test('a VIP player gets the gift of the VIP page', async () => {
+  Object.assign(server.answers, vipGifts, { ActivityList: () => ({ Info: [runs(6001, 1)] }) });
+  server.answers.ActivityAward = ({ AcitvityID }) => ({ AcitvityID, Award: { Info: [{ ID: 0, Counts: AcitvityID }] } });
+  PlayerRecord.setVipLevel(10);
+  await open();
+  tapText('art_13', clock);
+  clock.play(0.5);
+  expect(PlayerRecord.Score()).toBe(6001);
+});
 
 test('at the end of a day of fate, the page asks once a second what comes next', async () => {
   const day = { SignRewardStatus: [], PersonalPool: [], YesterdayPool: [], TomorrowPool: [] };
