@@ -82,8 +82,9 @@ export class FolderLock {
    */
   private isRenewed(): boolean {
     if (this.age() > RENEWED_WITHIN) return false;
+    const { mtimeMs } = statSync(this.file);
     Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, RENEWED_WITHIN);
-    return this.age() < RENEWED_WITHIN;
+    return statSync(this.file).mtimeMs !== mtimeMs;
   }
 }
 
