@@ -27,6 +27,24 @@ export type Draft<Body> = Body extends readonly (infer Item)[]
     ? { readonly [Field in keyof Body]?: Draft<Body[Field]> | null }
     : Body;
 
+/**
+ * A request's body that may come from a variable. Fields that the message doesn't have are forbidden in it; by itself, the compiler refuses
+ * them only in literals. Functions that take a body declare it like `SocketMananger.send`.
+ */
+export type Exact<Given, Name extends MessageName> = Given & {
+  readonly [Field in Exclude<FieldOf<Given>, FieldOf<RequestOf<Name>>>]?: NoFieldOfThisMessage;
+};
+
+/** Nothing has this type. The compiler names it when it refuses a field. */
+interface NoFieldOfThisMessage {
+  readonly [none]: never;
+}
+
+declare const none: unique symbol;
+
+/** The fields that any of the bodies has. */
+type FieldOf<Bodies> = Bodies extends unknown ? keyof Bodies : never;
+
 type BodyAt<Row extends MessageRow, Place extends 2 | 3> = Row[Place] extends BodyName ? Bodies[Row[Place]] : Empty;
 
 const names = new Map(Object.entries(messages).map(([name, [main, sub]]) => [`${main}_${sub}`, name as MessageName]));

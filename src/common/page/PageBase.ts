@@ -2,7 +2,7 @@ import { Component } from '#engine/Component';
 import { Told } from '#engine/report';
 import { observe } from '#network/message/observe';
 import { observeTwins, type TwinName } from '#network/message/twins';
-import type { Draft, MessageName, RequestOf, ResponseOf } from '#proto/messages';
+import type { Draft, Exact, MessageName, RequestOf, ResponseOf } from '#proto/messages';
 import { roomTwins } from '#proto/twins';
 import { type Awards, awardsIn } from '../items/awardItems';
 import { earn, type Telling } from './earnings';
@@ -23,10 +23,10 @@ export abstract class PageBase extends Component {
    * Sends a request whenever the page is shown, and again after each award, each purchase, a reconnect and midnight. `show` gets the
    * answer. Call this in `onLoad`.
    */
-  protected asks<Name extends MessageName>(
+  protected asks<Name extends MessageName, Body extends Draft<RequestOf<Name>>>(
     name: Name,
     show: (reply: ResponseOf<Name>) => void,
-    body?: Draft<RequestOf<Name>> | (() => Draft<RequestOf<Name>>),
+    body?: Exact<Body, Name> | (() => Exact<Body, Name>),
   ): void {
     this.ownTalk().asks({ name, show: show as (reply: object) => void, body });
   }
@@ -51,7 +51,7 @@ export abstract class PageBase extends Component {
   }
 
   /** Sends a request whose answer `earns` or `hears` handles. */
-  protected sends<Name extends MessageName>(name: Name, body?: Draft<RequestOf<Name>>): void {
+  protected sends<Name extends MessageName, Body extends Draft<RequestOf<Name>>>(name: Name, body?: Exact<Body, Name>): void {
     const talk = this.ownTalk();
     // The server may have done it although its answer was lost, so load the data again.
     const failed = () => talk.awake && talk.askAll();
@@ -59,9 +59,12 @@ export abstract class PageBase extends Component {
   }
 
   /** For stories: sends a request and waits for the answer. If there is none, the promise rejects, which ends the story. */
-  protected ask<Name extends MessageName>(name: Name, body?: Draft<RequestOf<Name>>): Promise<ResponseOf<Name>> {
+  protected ask<Name extends MessageName, Body extends Draft<RequestOf<Name>>>(
+    name: Name,
+    body?: Exact<Body, Name>,
+  ): Promise<ResponseOf<Name>> {
     return new Promise((answered, failed) => {
-      request<Name>({
+      request({
         owner: this.ownTalk(),
         name,
         body,

@@ -4,7 +4,7 @@ import { clock, type TimerHandle } from '#engine/time/Clock';
 import { observe } from '#network/message/observe';
 import { observeTwins, sendTwin, type TwinName } from '#network/message/twins';
 import { SocketMananger } from '#network/socket/SocketMananger';
-import type { MessageName, RequestOf, ResponseOf } from '#proto/messages';
+import type { Draft, Exact, MessageName, RequestOf, ResponseOf } from '#proto/messages';
 import { room } from '#proto/messages/room';
 import { roomTwins } from '#proto/twins';
 import { alertTxt, clearWaiting, waiting } from '../navigation/overlays';
@@ -57,7 +57,9 @@ let mask: TimerHandle | null = null;
 let isMasked = false;
 
 /** Sends a request as soon as no other request of its name waits for an answer. In a room, a message of the lobby is sent as its twin. */
-export function request<Name extends MessageName>(asked: Request<Name>): void {
+export function request<Name extends MessageName, Body extends Draft<RequestOf<Name>>>(
+  asked: Request<Name> & { readonly body?: Exact<Body, Name> | undefined },
+): void {
   const next = asked as unknown as Request;
   const line = lines.get(next.name) ?? [];
   if (line.some((other) => other.owner === next.owner && JSON.stringify(other.body) === JSON.stringify(next.body))) return;

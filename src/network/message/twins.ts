@@ -1,5 +1,5 @@
 import { GameState, gamestate } from '#GameUtils/gamestate';
-import type { Draft, RequestOf, ResponseOf } from '#proto/messages';
+import type { Draft, Exact, RequestOf, ResponseOf } from '#proto/messages';
 import { roomTwins } from '#proto/twins';
 import { SocketMananger } from '../socket/SocketMananger';
 import { observe } from './observe';
@@ -7,7 +7,7 @@ import { observe } from './observe';
 export type TwinName = keyof typeof roomTwins;
 
 /** Sends a message of the lobby. If the player is in a room, sends the room's version of the message. */
-export function sendTwin<Name extends TwinName>(name: Name, body?: Draft<RequestOf<Name>>): void {
+export function sendTwin<Name extends TwinName, Body extends Draft<RequestOf<Name>>>(name: Name, body?: Exact<Body, Name>): void {
   const isInRoom = gamestate.getstate() === GameState.fishing;
   SocketMananger.send(isInRoom ? roomTwins[name] : name, body as never);
 }

@@ -238,3 +238,7 @@ describe('the connection', () => {
     expect(server.hasPlayer).toBe(true);
   });
 });
+
+const misnamed = { TaskID: 5, Counts: 1 };
+// @ts-expect-error: a request has only the fields of its message, also if its body comes from a variable
+void (() => SocketMananger.send('TaskRewardInfo', misnamed));

@@ -7,7 +7,7 @@ import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { Player } from '#GameUtils/ports/Player';
 import { Ui } from '#GameUtils/ports/Ui';
-import type { Draft, MessageName, RequestOf } from '#proto/messages';
+import type { Draft, Exact, MessageName, RequestOf } from '#proto/messages';
 import { isLogged, loggable } from '../loggable';
 import { CommandManager } from '../message/CommandManager';
 import { openEarly } from './GameSocket';
@@ -72,7 +72,7 @@ export class SocketMananger {
     if (!this.line) this.openLine();
   }
 
-  static send<Name extends MessageName>(name: Name, body?: Draft<RequestOf<Name>>): void {
+  static send<Name extends MessageName, Body extends Draft<RequestOf<Name>>>(name: Name, body?: Exact<Body, Name>): void {
     if (isLogged(name)) consoleLog('sokcet', '发送消息', CommandManager.findMsg(name).key, loggable(body ?? {}));
     if (heldMessages.includes(name) && (GlobalManager.isEnterBackGround || !this.loggedIn)) {
       consoleLog('预发送消息存储', name);
