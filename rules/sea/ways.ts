@@ -103,21 +103,18 @@ export class Swim {
 
 /**
  * Finds the paths of fish. Positions are measured from the lower left corner of the screen, as players at the lower seats see the sea. They
- * depend only on the fish's record, so a fish is at the same position for all players and for the server.
+ * depend only on the fish's record, so a fish is at the same position for all players and for the server. Only loops are in the middle of
+ * each screen, whatever its width.
  */
 export class Ways {
   private readonly known = new Map<number, Way | null>();
 
-  constructor(
-    private readonly tables: PathTables,
-    /** The screen's width. Loops are in its middle. */
-    private readonly width = 1334,
-  ) {}
+  constructor(private readonly tables: PathTables) {}
 
-  /** Returns null if no table has the path. */
-  swim(record: WayRecord): Swim | null {
+  /** Returns null if no table has the path. `width` is the width of the screen. */
+  swim(record: WayRecord, width = 1334): Swim | null {
     const { Path = 0, LifeTime = 0, PointX = 0, PointY = 0, Params = [] } = record;
-    const way = loops.includes(Path) ? this.loop(Params) : this.way(Path);
+    const way = loops.includes(Path) ? loop(Params, width) : this.way(Path);
     return way && new Swim(way, LifeTime, PointX, PointY);
   }
 
@@ -141,17 +138,18 @@ export class Ways {
       return Array.from({ length: Math.max(1, loop) }, () => ({ time, points }));
     });
   }
+}
 
-  private loop(params: readonly number[]): Way | null {
-    const legs = params.slice(1, 13) as LoopLegs;
-    if (params.length < 13 || legs[3] > mostLoops) return null;
-    const { path1, time1, path2, time2, path3, time3 } = loopAround(this.width / 2, ...legs);
-    return new Way([
-      { time: time1, points: path1 },
-      { time: time2, points: path2 },
-      { time: time3, points: path3 },
-    ]);
-  }
+/** The path of a fish that loops in the middle of the screen. Returns null if its record doesn't describe the loops. */
+function loop(params: readonly number[], width: number): Way | null {
+  const legs = params.slice(1, 13) as LoopLegs;
+  if (params.length < 13 || legs[3] > mostLoops) return null;
+  const { path1, time1, path2, time2, path3, time3 } = loopAround(width / 2, ...legs);
+  return new Way([
+    { time: time1, points: path1 },
+    { time: time2, points: path2 },
+    { time: time3, points: path3 },
+  ]);
 }
 
 /** The path of a fish that swims away from a centre: straight ahead, until it has left even the widest screen. */

@@ -7,6 +7,7 @@ import { UserConfigData } from '#data/UserConfigData';
 import type { ConcreteComponent } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { report } from '#engine/report';
+import { stage } from '#engine/Stage';
 import { GreatFish } from '#rules/GreatFish';
 import { FishRole } from '#rules/room/FishRole';
 import { OutType } from '#rules/room/OutType';
@@ -89,7 +90,7 @@ export class Arrivals {
       CfgFishArrayPath: FuncCfg.findCfg('CfgFishArrayPath'),
       CfgComposePath: FuncCfg.findCfg('CfgComposePath'),
     });
-    return this.ways.swim(record);
+    return this.ways.swim(record, stage.width);
   }
 }
 

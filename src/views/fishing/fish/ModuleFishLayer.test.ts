@@ -133,6 +133,20 @@ test('players on the other side of the table see the sea turned by 180 degrees',
   expect(layer.getWorldPos(7).y).toBeCloseTo(stage.height - y);
 });
 
+test('fish loop in the middle of wide screens, too', () => {
+  const { width, height } = stage.frame;
+  stage.resize(2000, 1000);
+  layer.addFish(fish({ Path: 135, LifeTime: 60, Params: [0, 8, 44, 8, 2, 667, 1000, 417, 400, 917, 400, 667, 1000] }));
+  clock.play(8);
+  const places = Array.from({ length: 44 }, () => {
+    clock.play(1);
+    return layer.getWorldPos(7).x;
+  });
+  const middle = (Math.min(...places) + Math.max(...places)) / 2;
+  expect(Math.abs(middle - stage.width / 2)).toBeLessThan(10);
+  stage.resize(width, height);
+});
+
 test('a fish leaves when its time is over, and a caught fish dies only once', () => {
   layer.onSceneInited([fish({ ID: 1, LifeTime: 2 }), fish({ ID: 2 })], () => {});
   clock.play(2.1);
