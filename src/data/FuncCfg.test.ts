@@ -5,20 +5,14 @@ import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
-import { i18nMgr, type LanguageCode } from '#i18n/i18nMgr';
 import { BagData } from './BagData';
 import { FuncCfg } from './FuncCfg';
 import { type Account, PlayerRecord } from './PlayerRecord';
 import { type SeatPlayerInfo, state } from './room/state';
-import { loadTables } from './testing/content';
+import { loadTables, speak } from './testing/content';
 import { UserConfigData } from './UserConfigData';
 
 const player = (account: Partial<Account>) => PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: 7, ...account });
-
-async function speak(language: LanguageCode): Promise<void> {
-  await assets.request('texts', language);
-  i18nMgr.setLanguage(language);
-}
 
 beforeAll(loadTables);
 beforeEach(() => player({}));

@@ -1,7 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { playServer } from '#common/testing/server';
 import { Ui } from '#GameUtils/ports/Ui';
-import { i18nMgr } from '#i18n/i18nMgr';
 import type { Draft, MessageName, ResponseOf } from '#proto/messages';
 import { ActivityData } from './ActivityData';
 import { ArtifactData } from './ArtifactData';
@@ -11,7 +10,7 @@ import { CaiShenData } from './CaiShenData';
 import { LetterKind, MailData, MailPage } from './MailData';
 import { NewPlayerTaskData } from './NewPlayerTaskData';
 import { PlayerRecord } from './PlayerRecord';
-import { loadTables } from './testing/content';
+import { loadTables, speak } from './testing/content';
 
 const points: Record<string, boolean> = {};
 const opened: unknown[][] = [];
@@ -90,8 +89,8 @@ test('mails can be read, claimed and answered, and those with awards are recogni
   expect([MailData.getMailInfo(system), MailData.getMailInfo(player).length]).toEqual([[], 1]);
 });
 
-test("the marquee keeps the latest messages for this channel, in the player's language", () => {
-  i18nMgr.setLanguage('en');
+test("the marquee keeps the latest messages for this channel, in the player's language", async () => {
+  await speak('en');
   const say = (text: string, channel = -1) =>
     push('BroastcastMessage', { SubType: 3, Message: `{&quot;en&quot;:&quot;${text}&quot;}`, SpreaderID: [channel] });
   say('elsewhere', 5);

@@ -1,8 +1,9 @@
-import { afterEach, expect, test } from 'vitest';
-import { i18nMgr } from '#i18n/i18nMgr';
+import { afterAll, beforeAll, expect, test } from 'vitest';
 import { moneyText, paidText } from './sums';
+import { speak, useTablesAndTexts } from './testing/content';
 
-afterEach(() => i18nMgr.setLanguage('zh_CN'));
+beforeAll(useTablesAndTexts);
+afterAll(() => speak('zh_CN'));
 
 test.each([
   ['zh_CN', '￥ 50', '49/50', '50/50'],
@@ -10,8 +11,8 @@ test.each([
   ['id', 'IDR 125K', '122K/125K', '125K/125K'],
 ] as const)(
   'in the language %s, sums look like prices, and a paid part equals the whole only when all is paid',
-  (language, sum, almost, all) => {
-    i18nMgr.setLanguage(language);
+  async (language, sum, almost, all) => {
+    await speak(language);
     expect([moneyText(50), paidText(49, 50), paidText(50, 50)]).toEqual([sum, almost, all]);
   },
 );

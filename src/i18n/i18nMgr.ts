@@ -31,6 +31,8 @@ const placeholders = 'abcdefghij';
 /** Holds the current language. It turns text keys into texts, and updates everything on the screen when the language changes. */
 export class i18nMgr {
   private static language: LanguageCode = 'zh_CN';
+  /** The language that was chosen last. Its texts may still be loading. */
+  private static wanted: LanguageCode = 'zh_CN';
   private static readonly langList: readonly LanguageCode[] = ['id', 'en', 'zh_CN', 'zh_TW'];
   private static labelData: ReadonlyMap<string, string> = new Map();
   /** Additional texts that replace those of the language. */
@@ -53,12 +55,16 @@ export class i18nMgr {
     return text;
   }
 
-  /** Changes the language. The screen is updated as soon as the language's texts are loaded. */
-  static setLanguage(code: LanguageCode): void {
-    LS.set(G.defaule_language, code);
-    this.language = code;
+  /**
+   * Changes the language as soon as its texts are loaded. If that fails, the old language stays. `done` is told whether the language has
+   * changed; if another one was chosen meanwhile, it isn't called.
+   */
+  static setLanguage(code: LanguageCode, done?: (isShown: boolean) => void): void {
+    this.wanted = code;
     assets.load('texts', code, (_error, texts) => {
-      if (texts && this.language === code) this.show(texts);
+      if (this.wanted !== code) return;
+      if (texts) this.show(code, texts);
+      done?.(texts !== null);
     });
   }
 
@@ -108,10 +114,12 @@ export class i18nMgr {
     this.gameDatas = new Map(Object.entries(texts));
   }
 
-  private static show(texts: Texts): void {
+  private static show(code: LanguageCode, texts: Texts): void {
+    LS.set(G.defaule_language, code);
+    this.language = code;
     this.labelData = new Map(Object.entries(texts));
     for (const followers of [this.labelArr, this.richArr, this.spriteArr, this.spineArr]) {
-      for (const follower of [...followers]) follower._resetValue(this.language);
+      for (const follower of [...followers]) follower._resetValue(code);
     }
     // Windows that build their texts in code observe this notification.
     LNotificationCenter.postNotification(G.NotifyKey.ON_COIN_BUFF);

@@ -1,4 +1,5 @@
 import { assets } from '#engine/assets/Assets';
+import { i18nMgr, type LanguageCode } from '#i18n/i18nMgr';
 import { folders, readTables, readTexts } from '#rules/testing/content';
 import { ConfigTables } from '../ConfigTables';
 
@@ -6,6 +7,12 @@ import { ConfigTables } from '../ConfigTables';
 export async function loadTables(): Promise<void> {
   useTablesAndTexts();
   await Promise.all(folders.map((folder) => new Promise<void>((loaded) => ConfigTables.load(folder, loaded))));
+}
+
+/** Loads the texts of a language and shows it. */
+export async function speak(language: LanguageCode): Promise<void> {
+  await assets.request('texts', language);
+  i18nMgr.setLanguage(language);
 }
 
 /** Lets the loader find the game's tables and texts. */

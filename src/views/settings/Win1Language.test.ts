@@ -1,15 +1,15 @@
-import { afterEach, beforeAll, expect, test } from 'vitest';
+import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { Mgr } from '#common/Mgr';
 import { arrival } from '#common/testing/content';
 import { enterScene, loadWindows, textsOf } from '#common/testing/scene';
-import { useTablesAndTexts } from '#data/testing/content';
+import { speak, useTablesAndTexts } from '#data/testing/content';
+import { assets } from '#engine/assets/Assets';
 import { Toggle } from '#engine/controls/Toggle';
 import { stage } from '#engine/Stage';
 import { Finger } from '#engine/testing/Finger';
 import { ManualClock } from '#engine/time/ManualClock';
 import { G } from '#GameUtils/G';
 import { LS } from '#GameUtils/LS';
-import { i18nMgr } from '#i18n/i18nMgr';
 import Win1Language from '../../../resources/Win1/Win1Language';
 
 beforeAll(async () => {
@@ -18,9 +18,9 @@ beforeAll(async () => {
 });
 afterEach(() => stage.scene?.destroy());
 
-test('the current language is marked, and a tap on another one changes it at once', async () => {
+test("the current language is marked, and a tap on another one changes it, unless its texts can't be loaded", async () => {
   const clock = ManualClock.install();
-  i18nMgr.setLanguage('id');
+  await speak('id');
   enterScene('ViewLogin');
   Mgr.showWin1('Win1Language');
   clock.play(0.5);
@@ -28,7 +28,14 @@ test('the current language is marked, and a tap on another one changes it at onc
   const marked = () => toggles.filter((toggle) => toggle.isChecked).map((toggle) => toggle.node.name);
   expect(marked()).toEqual(['id']);
   const other = toggles.find((toggle) => toggle.node.name === 'zh_TW') as Toggle;
-  new Finger(clock).tap(other.node);
+  const finger = new Finger(clock);
+  vi.spyOn(assets, 'request').mockRejectedValueOnce(new Error('no network'));
+  finger.tap(other.node);
+  expect(marked()).toEqual(['zh_TW']);
+  await arrival();
+  expect([marked(), LS.get(G.defaule_language), textsOf(stage.scene).includes('Jaringan buruk. Coba lagi')]).toEqual([['id'], 'id', true]);
+  clock.play(1);
+  finger.tap(other.node);
   await arrival();
   expect([marked(), LS.get(G.defaule_language), textsOf(Mgr.getWin1()).at(-1)]).toEqual([['zh_TW'], 'zh_TW', '設定']);
 });
