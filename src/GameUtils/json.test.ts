@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { decode } from './json';
+import { decode, readRecord } from './json';
 
 test.each<[string, unknown]>([
   ['', []],
@@ -14,4 +14,10 @@ test.each<[string, unknown]>([
 
 test.each(['{', "['a]", 'alert(1)'])('refuses %s', (text) => {
   expect(() => decode(text)).toThrow(SyntaxError);
+});
+
+test('records are read even if a server writes numbers as texts, or an empty record as a list', () => {
+  const text = '{"on": "1", "rows": [["-2.5", "007", "", "2.10", "1e5", "NaN"]], "id": "12345678901234567890"}';
+  expect(readRecord(text, 'test')).toEqual({ on: 1, rows: [[-2.5, '007', '', '2.10', '1e5', 'NaN']], id: '12345678901234567890' });
+  expect(readRecord('[]', 'test')).toEqual({});
 });

@@ -10,7 +10,8 @@ afterEach(() => {
 test.each([
   ['{"showFullName": 1} // from the backend', 200, ['switches {"showFullName":1}', 'buttons'], 0],
   ['<html>', 200, ['switches null'], 1],
-  ['', 200, ['switches null'], 1],
+  ['{"showFullName": "1"}', 200, ['switches {"showFullName":1}', 'buttons'], 0],
+  ['', 200, ['switches null'], 0],
   ['gone', 500, ['switches null'], 0],
 ])('the settings are read from the answer %j with the status %d', async (text, status, expected, reported) => {
   vi.stubGlobal('fetch', async () => new Response(text, { status }));

@@ -1,5 +1,4 @@
-import { report } from '#engine/report';
-import { decode } from '#GameUtils/json';
+import { readRecord } from '#GameUtils/json';
 import { Settings } from '#GameUtils/ports/Settings';
 import { HttpManager } from '#network/http/HttpManager';
 import { Cfg_Ver } from './Cfg_Ver';
@@ -31,18 +30,9 @@ export const LoadRes = {
   },
 };
 
-/** Requests an object. Calls `done` with null if there is no answer or if it can't be parsed. */
+/** Requests a record. Calls `done` with null if there is no answer or if it can't be parsed. */
 export function fetchRecord(address: string, done: (record: Record<string, unknown> | null) => void): void {
-  HttpManager.getMessage(address, (text) => done(text === HttpManager.failed ? null : readRecord(text)));
-}
-
-function readRecord(text: string): Record<string, unknown> | null {
-  try {
-    const value = decode(text);
-    if (typeof value === 'object' && value !== null && !Array.isArray(value)) return value as Record<string, unknown>;
-    throw new Error('not an object');
-  } catch (error) {
-    report(error, "the web backend's configuration");
-    return null;
-  }
+  HttpManager.getMessage(address, (text) => {
+    done(text === '' || text === HttpManager.failed ? null : readRecord(text, "the web backend's configuration"));
+  });
 }

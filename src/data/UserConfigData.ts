@@ -1,10 +1,9 @@
 import { AppConfig } from '#cfg/AppConfig';
 import { addresses } from '#cfg/addresses';
 import { Cfg_Ver } from '#cfg/Cfg_Ver';
-import { report } from '#engine/report';
 import { consoleLog } from '#GameUtils/consoleLog';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
-import { decode } from '#GameUtils/json';
+import { readRecord } from '#GameUtils/json';
 import { HttpManager } from '#network/http/HttpManager';
 import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
@@ -43,7 +42,7 @@ export class UserConfigData {
     observe(this, 'UserConfigResp', this.onReceiveData);
     observe(this, 'LoginLogoffFinishTimeResp', this.loginLogoffFinishTimeResp);
     HttpManager.getMessage(Cfg_Ver.URL_LOOKUP(), (text) => {
-      const place = text === HttpManager.failed ? null : readFields(text, 'address look-up');
+      const place = text === HttpManager.failed ? null : readRecord(text, 'address look-up');
       if (!place?.short_name) return;
       this.inHomeRegion = place.short_name === 'CN';
       this.ip = String(place.ip ?? '');
@@ -51,8 +50,8 @@ export class UserConfigData {
   }
 
   static onReceiveData({ SpreaderConfig, AppendConfig }: ResponseOf<'UserConfigResp'>): void {
-    if (SpreaderConfig) this.SpreaderConfig = readFields(SpreaderConfig, 'switches') ?? this.SpreaderConfig;
-    const append = AppendConfig ? readFields(AppendConfig, 'cards') : null;
+    if (SpreaderConfig) this.SpreaderConfig = readRecord(SpreaderConfig, 'switches') ?? this.SpreaderConfig;
+    const append = AppendConfig ? readRecord(AppendConfig, 'cards') : null;
     if (append && Object.keys(append).length > 0) {
       this.monthCard = Number(append.MonthCard ?? 0);
       this.weekCard = Number(append.WeekCard ?? 0);
@@ -73,7 +72,7 @@ export class UserConfigData {
   static findCfg<Value = number>(name: string, fallback?: Value): Value;
   static findCfg(name: string, fallback: unknown = 0): unknown {
     const value = this.SpreaderConfig?.[name];
-    if (value !== undefined && value !== null && !isEmptyList(value)) return asNumber(value);
+    if (value !== undefined && value !== null && !isEmptyList(value)) return value;
     const isGiven = fallback !== 0 && !isEmptyList(fallback);
     return !isGiven && Object.hasOwn(switchDefaults, name) ? switchDefaults[name as keyof Defaults] : fallback;
   }
@@ -232,22 +231,4 @@ function isOpenOnChannel(key: string): boolean {
 
 function isEmptyList(value: unknown): boolean {
   return Array.isArray(value) && value.length === 0;
-}
-
-/** Turns a text that contains a number into that number. Some servers send numbers as texts. */
-function asNumber(value: unknown): unknown {
-  return typeof value === 'string' && value.trim() !== '' && Number.isFinite(Number(value)) ? Number(value) : value;
-}
-
-/** Parses a record, or returns null if that fails. Some servers send an empty record as an empty list. */
-function readFields(text: string, what: string): Fields | null {
-  try {
-    const value = decode(text);
-    if (isEmptyList(value)) return {};
-    if (typeof value === 'object' && value !== null && !Array.isArray(value)) return value as Fields;
-    throw new Error('the text contains no record');
-  } catch (error) {
-    report(error, what);
-    return null;
-  }
 }

@@ -151,7 +151,8 @@ test('a returning player who has begun to log in otherwise is not logged in auto
 
 test.each([
   ['open', {}, true],
-  ['closed', { LoginGameNotice: 1, LoginGameNoticeDesc: 'Back at noon', LoginGameNoticeTitle: 'Repairs' }, false],
+  ['open because the backend has no notice', [], true],
+  ['closed', { LoginGameNotice: '1', LoginGameNoticeDesc: 'Back at noon', LoginGameNoticeTitle: 'Repairs' }, false],
   ['closed, but not for this channel', { LoginGameNotice: 1, LoginGameNoticeSpreader: ['800004'] }, true],
   ['closed, with exceptions for other channels only', { LoginGameNotice: 1, LoginGameNoticeSpreader: [671] }, false],
 ])('on a production server, a login that is %s connects or says why not', async (_what, notice, isOpen) => {

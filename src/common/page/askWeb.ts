@@ -1,4 +1,4 @@
-import { decode } from '#GameUtils/json';
+import { decode, withNumbers } from '#GameUtils/json';
 import { HttpManager } from '#network/http/HttpManager';
 import { alertTxt, clearWaiting, waiting } from '../navigation/overlays';
 
@@ -33,7 +33,7 @@ export async function postRecord(address: string, body: object): Promise<Record<
 
 function read(answer: string): Record<string, unknown> {
   try {
-    return (decode(answer) ?? {}) as Record<string, unknown>;
+    return (withNumbers(decode(answer)) ?? {}) as Record<string, unknown>;
   } catch {
     return {};
   }

@@ -45,7 +45,7 @@ test.each([
   ['LoginRepairRes', 1, { Phone: '138' }, {}],
   ['realName', null, { IsAuth: true }, {}],
 ])('the switch "%s" with the value %j is closed for the player %j, and open for %j', (key, value, below, reached) => {
-  UserConfigData.SpreaderConfig = { [key]: value };
+  UserConfigData.onReceiveData({ SpreaderConfig: JSON.stringify({ [key]: value }) });
   player(below);
   expect(isOn(key)).toBe(false);
   player(reached);
@@ -65,7 +65,7 @@ test.each([
   ['Piggy', 1, false],
 ])('whether the switch "%s" with the value %j is open for a player with the highest level: %s', (key, value, expected) => {
   player({ VipLevel: 12, Cannon: 310000 });
-  UserConfigData.SpreaderConfig = { [key]: value };
+  UserConfigData.onReceiveData({ SpreaderConfig: JSON.stringify({ [key]: value }) });
   expect(isOn(key)).toBe(expected);
 });
 

@@ -208,9 +208,9 @@ test('another phone is bound only with codes from both phones, and is used for t
   type(window, phone, '0123');
   expect(await press(window, 'onSure')).toBe('请输入正确的手机号');
   await press(window, 'onSend');
-  answer = { status: 0, msg: 'wrong' };
+  answer = { status: '0', msg: 'wrong' };
   expect(await press(window, 'onSure')).toBe('wrong');
-  answer = { status: 1, msg: 'right' };
+  answer = { status: '1', msg: 'right' };
   await press(window, 'onSure');
   type(window, other, '4567', 'new', 'new');
   const second = inside(window).findLast((one) => 'onSend' in one);

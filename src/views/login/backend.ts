@@ -5,7 +5,7 @@ import { ConfigerInfo } from '#cfg/ConfigerInfo';
 import { fetchRecord } from '#cfg/LoadRes';
 import { Mgr } from '#common/Mgr';
 import { Alert } from '#common/windows/Alert';
-import { decode } from '#GameUtils/json';
+import { readRecord } from '#GameUtils/json';
 
 // Requests to the web backend that are sent before the login.
 
@@ -38,21 +38,16 @@ export async function isLoginOpen(): Promise<boolean> {
   const notice = await askConfig(Cfg_Ver.URL_CHK());
   if (!notice) return false;
   const { LoginGameNotice, LoginGameNoticeSpreader, LoginGameNoticeDesc, LoginGameNoticeTitle } = notice;
-  const isExempt = Array.isArray(LoginGameNoticeSpreader) && LoginGameNoticeSpreader.map(Number).includes(APP_CHANEL);
-  if (Number(LoginGameNotice) !== 1 || isExempt) return true;
+  const isExempt = Array.isArray(LoginGameNoticeSpreader) && LoginGameNoticeSpreader.includes(APP_CHANEL);
+  if (LoginGameNotice !== 1 || isExempt) return true;
   Alert.Win3Alert({ txt: String(LoginGameNoticeDesc), title: String(LoginGameNoticeTitle ?? ''), color: 0xffffff, desc1: 'common_6' });
   return false;
 }
 
-/** The field `config` of the answer, which is itself an encoded record. */
+/** The field `config` of the answer, which is itself an encoded record. If the backend has nothing to say, the field may be empty. */
 async function askConfig(address: string): Promise<Fields | null> {
   const answer = await ask(address);
-  try {
-    const config = answer && decode(String(answer.config));
-    return typeof config === 'object' && config !== null && !Array.isArray(config) ? (config as Fields) : null;
-  } catch {
-    return null;
-  }
+  return answer && readRecord(String(answer.config ?? ''), "the channel's switches");
 }
 
 function ask(address: string): Promise<Fields | null> {
