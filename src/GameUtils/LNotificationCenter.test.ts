@@ -55,6 +55,19 @@ test('an observer that adds itself again gets the next notification, but not the
   expect(calls).toEqual(['a', 'b', 'guest', 'a', 'b', 'guest']);
 });
 
+test('observers that another one adds, or removes and adds again, before their turn are still called', () => {
+  const calls: string[] = [];
+  const page = {};
+  const show = () => {
+    Bus.removeObserver(page, '0_5');
+    for (const part of ['top', 'list']) Bus.addObserver(page, '0_5', () => calls.push(part));
+  };
+  Bus.addObserver({}, '0_5', show);
+  Bus.postNotification('0_5');
+  Bus.postNotification('0_5');
+  expect(calls).toEqual(['top', 'list', 'top', 'list']);
+});
+
 test('observers get the arguments, and their target as `this`', () => {
   const got: unknown[] = [];
   const target = { name: 'me' };

@@ -38,15 +38,21 @@ export class LNotificationCenter {
     const entries = this.byName.get(name);
     if (!entries) return;
     this.walks++;
-    const before = entries.length;
-    // Observers that are added during the delivery are at the end of the list, so they are called, too.
-    for (let i = 0; i < entries.length; i++) {
-      const entry = entries[i] as ObserverEntry;
-      if (entry.removed) continue;
-      // If an observer was already called and adds itself again, it waits for the next notification. Otherwise the loop might never end.
-      if (i >= before && entries.findIndex(({ target }) => target === entry.target) < i) continue;
-      if (isGone(entry.target)) this.remove(entry);
-      else guarded(`observer of ${name}`, () => (entry.func as (...all: unknown[]) => void).apply(entry.target, args));
+    // Observers that are added during the delivery are called, too, but only after all others. If an observer was called already and adds
+    // itself again, it waits for the next notification. Otherwise the delivery might never end.
+    const called = new Set<object | null>();
+    for (let from = 0; from < entries.length; ) {
+      const round = entries.slice(from).filter(({ target }) => !called.has(target));
+      from = entries.length;
+      for (const entry of round) {
+        if (entry.removed) continue;
+        if (isGone(entry.target)) {
+          this.remove(entry);
+          continue;
+        }
+        called.add(entry.target);
+        guarded(`observer of ${name}`, () => (entry.func as (...all: unknown[]) => void).apply(entry.target, args));
+      }
     }
     this.walks--;
     this.tidy();
