@@ -69,7 +69,8 @@ export class PageHost implements Host {
   }
 
   setHash(text: string): void {
-    location.hash = text;
+    // Browsers report a change of `location.hash` as if the player had used the back button.
+    history.replaceState(history.state, '', `#${text}`);
   }
 
   open(address: string, where: OpensIn = 'outside'): boolean {
