@@ -25,6 +25,7 @@ test.each([
   [showActivity, {}, 'Win1Activity', []],
   [showActivity, { act: 1 }, undefined, ['tip_35']],
   [showDownApk, {}, undefined, []],
+  [showDownApk, { ClewDownUrl: 0 }, undefined, []],
   [showDownApk, { ClewDownUrl: 'https://app.example/game' }, 'Win1DownAPK', []],
   [showDownApk, { ClewDownUrl: 'Next week!' }, undefined, ['Next week!']],
 ])('%o opens its window or tells why not, with the switches %j', (show, switches, window, toasts) => {

@@ -48,7 +48,7 @@ export function showWin1AgreeMent(kind: number): void {
 
 /** Offers to download the app. The server's setting is the app's address, or a text that says why there is none. */
 export function showDownApk(): void {
-  const text = String(UserConfigData.findCfg('ClewDownUrl', ''));
+  const text = String(UserConfigData.findCfg('ClewDownUrl') || '');
   if (/https?:\/\//i.test(text)) showWin1('Win1DownAPK');
   else if (text) alertTxt(text);
 }
