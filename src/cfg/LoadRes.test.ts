@@ -1,27 +1,28 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { reportErrorsTo } from '#engine/report';
 import { Settings } from '#GameUtils/ports/Settings';
+import { HttpManager } from '#network/http/HttpManager';
 import { LoadRes } from './LoadRes';
 
-afterEach(() => {
-  vi.unstubAllGlobals();
+const errors: unknown[] = [];
+let before: ReturnType<typeof reportErrorsTo>;
+beforeEach(() => {
+  errors.length = 0;
+  before = reportErrorsTo((error) => errors.push(error));
 });
+afterEach(() => reportErrorsTo(before));
 
 test.each([
-  ['{"showFullName": 1} // from the backend', 200, ['switches {"showFullName":1}', 'buttons'], 0],
-  ['<html>', 200, ['switches null'], 1],
-  ['{"showFullName": "1"}', 200, ['switches {"showFullName":1}', 'buttons'], 0],
-  ['', 200, ['switches null'], 0],
-  ['gone', 500, ['switches null'], 0],
-])('the settings are read from the answer %j with the status %d', async (text, status, expected, reported) => {
-  vi.stubGlobal('fetch', async () => new Response(text, { status }));
-  const errors: unknown[] = [];
-  const before = reportErrorsTo((error) => errors.push(error));
+  ['{"showFullName": 1} // from the backend', ['switches {"showFullName":1}', 'buttons'], 0],
+  ['{"showFullName": "1"}', ['switches {"showFullName":1}', 'buttons'], 0],
+  ['<html>', [], 1],
+  ['', [], 0],
+  [HttpManager.failed, [], 0],
+])('the settings are only replaced by an answer that contains some, not by %j', (text, expected, reported) => {
+  vi.spyOn(HttpManager, 'getMessage').mockImplementation(async (_address, reply) => reply(text, 200));
   const log: string[] = [];
   Settings.setTotalController = (switches) => log.push(`switches ${JSON.stringify(switches)}`);
   Settings.rebuildHallButtons = () => log.push('buttons');
   LoadRes.get_controll();
-  await vi.waitFor(() => expect(log).toEqual(expected));
-  expect(errors).toHaveLength(reported);
-  reportErrorsTo(before);
+  expect([log, errors.length]).toEqual([expected, reported]);
 });

@@ -17,11 +17,15 @@ export const LoadRes = {
   /** Also for shells outside. Always false, because the login scene loads everything again each time it starts. */
   isLoaded: false,
 
-  /** Loads the channel's settings, and updates the lobby's buttons. */
+  /**
+   * Loads the channel's settings, and updates the lobby's buttons. If that fails, earlier settings stay: on a slow connection the lobby asks
+   * several times, and the first request may be the last to fail.
+   */
   get_controll(): void {
     fetchRecord(Cfg_Ver.URL_CONTROLL(), (switches) => {
+      if (!switches) return;
       Settings.setTotalController(switches);
-      if (switches) Settings.rebuildHallButtons();
+      Settings.rebuildHallButtons();
     });
   },
 

@@ -8,8 +8,8 @@ export interface Settings {
   masksNames(): boolean;
   /** Words that must not be used as a player's name. */
   sensitiveWords(): readonly string[];
-  /** Called with the channel's settings from the web backend, or with null if they couldn't be loaded. */
-  setTotalController(switches: Record<string, unknown> | null): void;
+  /** Called with the channel's settings from the web backend. */
+  setTotalController(switches: Record<string, unknown>): void;
   /** Called with the general settings from the web backend, or with null if they couldn't be loaded. */
   setPhpCfg(config: Record<string, unknown> | null): void;
   /** Updates the list of the lobby's buttons after a change of the channel's settings. */
