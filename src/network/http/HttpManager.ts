@@ -59,7 +59,8 @@ async function post(url: string, type: string, body: string, reply?: Reply): Pro
 /** Sends a request. The status is 0 if no complete answer has come. */
 async function call(url: string, init?: RequestInit): Promise<{ status: number; text: string }> {
   try {
-    const response = await fetch(url, { ...init, signal: AbortSignal.timeout(patience) });
+    // Without "no-cache", browsers may keep a static file, such as the list of notices, for days without asking the server for a newer one.
+    const response = await fetch(url, { ...init, cache: 'no-cache', signal: AbortSignal.timeout(patience) });
     return { status: response.status, text: await response.text() };
   } catch {
     return { status: 0, text: '' };
