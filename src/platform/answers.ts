@@ -13,6 +13,9 @@ export function readAnswer(text: string): Fields | null {
   }
 }
 
+/** Whether the answer's status means success. Some servers send numbers as texts. */
+export const succeeded = ({ status }: Fields): boolean => Number(status) === 1;
+
 /** Returns the data of an order from the answer. Null means that nothing was ordered. */
 export function dataOf({ data }: Fields): Fields | null {
   return isRecord(data) ? data : null;

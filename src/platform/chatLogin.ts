@@ -3,7 +3,7 @@ import { Cfg_Ver } from '#cfg/Cfg_Ver';
 import { host } from '#engine/host/Host';
 import { LS } from '#GameUtils/LS';
 import { HttpManager } from '#network/http/HttpManager';
-import { readAnswer } from './answers';
+import { readAnswer, succeeded } from './answers';
 import { isWXJSAPIEnv } from './editions';
 import { getQuery } from './page';
 
@@ -27,7 +27,7 @@ export function askChatApp(known: (id: string) => void): void {
   }
   void HttpManager.getMessage(Cfg_Ver.URL_ORDER('/home/wxpay10000/getopenid', { code }), (text) => {
     const answer = readAnswer(text);
-    if (answer?.status === 1) known(String(answer.msg));
+    if (answer && succeeded(answer)) known(String(answer.msg));
     else if (answer && host.address) askForCode(host.address, tries);
   });
 }

@@ -60,9 +60,11 @@ beforeAll(async () => {
   for (const name of ['web', 'orders', 'payPages'] as const) addresses[name] = origin;
   Object.assign(AppConfig.release, { SERVER_HOST: 'ws://127.0.0.1', SERVER_PORT: server.port });
   useSockets((url) => new WebSocket(url) as unknown as GameSocket);
-  vi.stubGlobal('fetch', (url: string, init?: RequestInit) => {
+  vi.stubGlobal('fetch', async (url: string, init?: RequestInit) => {
     hear(new URL(url).pathname, `${url}${init?.body ?? ''}`);
-    return realFetch(url, init);
+    const answer: object = await (await realFetch(url, init)).json();
+    // Other backends than ours send numbers as texts.
+    return new Response(JSON.stringify(answer, (_key, value) => (typeof value === 'number' ? `${value}` : value)));
   });
   new FakeScreen();
   stage.show('ViewLogin', new Node());

@@ -88,7 +88,7 @@ export const payRoad = {
 
   onHttpResult_test(text: string): void {
     const answer = readAnswer(text);
-    if (answer?.status === 0) payRoad.onError(Number(answer.msg));
+    if (answer && Number(answer.status) === 0) payRoad.onError(Number(answer.msg));
   },
 
   onError(code: number): void {

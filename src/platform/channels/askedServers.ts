@@ -1,11 +1,11 @@
-import { dataOf, type Fields } from '../answers';
+import { dataOf, type Fields, succeeded } from '../answers';
 import type { ChannelRow, Me } from '../ChannelRow';
 import type { ChannelSDK } from '../ChannelSDK';
 import { digest } from '../signs';
 
 // Channels where a server tells who the player is, or whose app receives data through addresses that begin with "js://".
 
-const succeeded = ({ code }: Fields) => code === 'success';
+const isOrdered = ({ code }: Fields) => code === 'success';
 
 /** The channel's page must be ready before it accepts reports. */
 export const QyxManager: ChannelRow = {
@@ -20,7 +20,7 @@ export const QyxManager: ChannelRow = {
   },
   login(sdk) {
     const known = (answer: Fields) => {
-      const player = answer.code === 0 ? dataOf(answer) : null;
+      const player = Number(answer.code) === 0 ? dataOf(answer) : null;
       if (!player) {
         sdk.refuse(String(answer.message ?? ''));
         return;
@@ -40,7 +40,7 @@ export const QyxManager: ChannelRow = {
     },
   },
   order: '/home/pay10002/pay',
-  accepts: succeeded,
+  accepts: isOrdered,
   pays(sdk, { amount, CALLBACKURL, order }) {
     sdk.call('pay', {
       platform: sdk.query('platform') || 'qtt',
@@ -70,7 +70,7 @@ export const XkwManager: ChannelRow = {
   order: '/home/pay10024/order',
   on: { 10062: { prefix: 'jiaozi_', hears: { sdw: (sdk, me) => notify(sdk, me, 10062) }, order: '/home/pay10062/order' } },
   asks: (sdk) => ({ uid: sdk.UniqueID }),
-  accepts: succeeded,
+  accepts: isOrdered,
   pays(sdk, { amount, serverid, extinfo, sign }) {
     sdk.post('parent', { money: amount, appid: sdk.app, serverid, uid: sdk.UniqueID, amount, extinfo, sign });
   },
@@ -116,7 +116,7 @@ export const WDManager: ChannelRow = {
       order: '/home/pay20003/order',
     },
   },
-  accepts: ({ status }) => status === 1,
+  accepts: succeeded,
   pays(sdk, { goodsID, goodsName, amount, cpOrderID }, me) {
     say(sdk, 'pay', {
       uid: sdk.UniqueID,

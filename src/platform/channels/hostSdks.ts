@@ -1,11 +1,10 @@
-import { type Fields, nameOf } from '../answers';
+import { nameOf, succeeded } from '../answers';
 import type { ChannelRow, Me } from '../ChannelRow';
 import type { ChannelSDK } from '../ChannelSDK';
 import { pick } from '../signs';
 
 // Channels whose pages include an SDK. It logs the player in, receives reports, and takes payments.
 
-const succeeded = ({ status }: Fields) => status === 1;
 const ignore = () => {};
 
 interface QuickLogin {

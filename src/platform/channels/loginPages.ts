@@ -1,3 +1,4 @@
+import { succeeded } from '../answers';
 import type { ChannelRow } from '../ChannelRow';
 import type { ChannelSDK } from '../ChannelSDK';
 import { digest, pick } from '../signs';
@@ -37,7 +38,7 @@ export const YHSGManager: ChannelRow = {
   },
   order: '/home/Pay10058/order',
   on: { 20009: { prefix: 'yhsg_20009_', app: '900502', order: '/home/Pay20009/order' } },
-  accepts: ({ status }) => status === 1,
+  accepts: succeeded,
   pays(sdk, data, me) {
     const order = {
       serverId: sdk.channel,
@@ -106,7 +107,7 @@ export const FqlManager: ChannelRow = {
   start: (sdk) => listenTo(sdk, ({ id }) => id),
   login: (sdk) => sdk.call('userLogin'),
   order: '/home/pay10001/order',
-  accepts: ({ status }) => status === 1,
+  accepts: succeeded,
   pays(sdk, { GoodsID, Title, Price, OrderID }, me) {
     sdk.call('createOrder', {
       serverID: sdk.channel,

@@ -1,10 +1,9 @@
+import { succeeded } from '../answers';
 import type { ChannelRow, Me } from '../ChannelRow';
 import type { ChannelSDK } from '../ChannelSDK';
 import { pick } from '../signs';
 
 // Channels that show the game in a frame and receive messages from it.
-
-const succeeded = (answer: { status?: unknown }) => answer.status === 1;
 
 export const GHuiManager: ChannelRow = {
   prefix: 'gh_10080',

@@ -1,4 +1,4 @@
-import type { Fields } from '../answers';
+import { type Fields, succeeded } from '../answers';
 import type { ChannelRow, Me, SignedLink } from '../ChannelRow';
 import type { ChannelSDK } from '../ChannelSDK';
 import { pairs, pick } from '../signs';
@@ -70,7 +70,7 @@ const byTickets: ChannelRow['hears'] = {
     sdk.ask(playerCount, { user_id: me.id });
     sdk.ask('/home/spread724/getUserInfo', { UserID: me.id }, ({ code, data }) => {
       const tickets = (data as Fields | null | undefined)?.byLottery;
-      if (code === 1 && tickets !== undefined && tickets !== null) reportRole(sdk, me, tickets);
+      if (Number(code) === 1 && tickets !== undefined && tickets !== null) reportRole(sdk, me, tickets);
     });
   },
 };
@@ -109,7 +109,7 @@ export const XjmnManager: ChannelRow = {
     },
   },
   order: '/home/pay10004/order',
-  accepts: ({ status }) => status === 1,
+  accepts: succeeded,
   pays(sdk, data, me) {
     const record = {
       amount: data.amount,
