@@ -5,7 +5,7 @@ import { host } from '#engine/host/Host';
 import { stage } from '#engine/Stage';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
-import { type Fields, readAnswer } from './answers';
+import { dataOf, type Fields, nameOf, readAnswer } from './answers';
 import { enterAs } from './enterAs';
 import { openPage } from './openPage';
 import { placeOrder } from './placeOrder';
@@ -18,10 +18,10 @@ export interface ShellRow {
   /** Whether the app can complete purchases that were paid for but not delivered. */
   readonly finishesOrders?: boolean;
   /**
-   * The app's method for payments, and a function that returns its argument, or null if the answer contains no order. `notified` is the
-   * address to which the payment is reported.
+   * The app's method for payments, the field of the answer that contains the order, and a function that returns the method's argument.
+   * `notified` is the address to which the payment is reported.
    */
-  readonly pays?: readonly [method: string, orderOf: (answer: Fields, notified: string) => object | null];
+  readonly pays?: readonly [method: string, field: string, argumentOf: (order: Fields, notified: string) => object];
 }
 
 /** The game in a native app that has its own accounts and payments. The app calls the game through the page's `MySdk.SDK`. */
@@ -59,16 +59,21 @@ export class ShellSDK extends SDKBase {
     const answer = readAnswer(text);
     if (!answer) return;
     const { pays } = this.row;
-    const order = pays?.[1](answer, Cfg_Ver.URL_WEB_ORDER('/index.php/home/pay818/notify'));
-    if (pays && order) host.native?.call(pays[0], JSON.stringify(order));
-    else if (!pays && answer.msg === 'success' && typeof answer.url === 'string') openPage(answer.url);
+    if (!pays) {
+      if (answer.msg === 'success' && typeof answer.url === 'string') openPage(answer.url);
+      return;
+    }
+    const [method, field, argumentOf] = pays;
+    const order = dataOf(answer, field);
+    if (order) host.native?.call(method, JSON.stringify(argumentOf(order, Cfg_Ver.URL_WEB_ORDER('/index.php/home/pay818/notify'))));
   }
 
   // The following methods are called by the app.
 
   /** If the player has cancelled the login, there is no name. Logging in without a name would give all these players the same account. */
   onLoginResp(account: unknown): void {
-    if (typeof account === 'string' && account) enterAs(account);
+    const name = nameOf(account);
+    if (name) enterAs(name);
     else clearWaiting();
   }
 

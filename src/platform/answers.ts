@@ -16,8 +16,9 @@ export function readAnswer(text: string): Fields | null {
 /** Whether the answer's status means success. Some servers send numbers as texts. */
 export const succeeded = ({ status }: Fields): boolean => Number(status) === 1;
 
-/** Returns the data of an order from the answer. Null means that nothing was ordered. */
-export function dataOf({ data }: Fields): Fields | null {
+/** Returns the data of an order from the answer. Null means that nothing was ordered. Some servers send an empty list then. */
+export function dataOf(answer: Fields, field = 'data'): Fields | null {
+  const data = answer[field];
   return isRecord(data) ? data : null;
 }
 

@@ -28,6 +28,7 @@ import type { ChannelSDK } from './ChannelSDK';
 import { shells } from './channels/shells';
 import { current } from './current';
 import { SDKManager } from './SDKManager';
+import type { ShellSDK } from './ShellSDK';
 
 // The local server's page imitates every channel, and the client plays there.
 
@@ -207,15 +208,25 @@ test.each([
   expect([connect.mock.calls.length, said.mock.calls.flat()]).toEqual([0, word ? [word] : []]);
 });
 
-test.each([10041, 10045, 10046, 10047, 10057, 10059, 10064, 10074, 10076, 10079])(
+test.each([10041, 10045, 10046, 10047, 10057, 10059, 10064, 10074, 10076, 10079, 800001, 800003, 800004])(
   'the channel %i gets no payment for an order that was refused',
   async (code) => {
     await visit(code);
     heard = [];
-    (SDKManager.SDK as ChannelSDK).createOrder('{"status":0,"msg":"sold out"}');
+    for (const refusal of ['{"status":0,"msg":"sold out"}', '{"status":0,"data":[],"info":[]}']) {
+      SDKManager.SDK?.createOrder(refusal);
+      SDKManager.SDK?.onAlipayBack(refusal);
+    }
     expect(heard).toEqual([]);
   },
 );
+
+test('an app can name its player by a number', async () => {
+  await visit(800001);
+  connect.mockImplementationOnce(() => {});
+  (SDKManager.SDK as ShellSDK).onLoginResp(42);
+  expect([LS.get(G.cur_login_account), connect.mock.calls.length]).toEqual(['42', 1]);
+});
 
 test('if the channel names the same player again, the game just goes on', async () => {
   const { user } = await visit(10060);

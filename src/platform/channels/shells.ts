@@ -1,4 +1,3 @@
-import type { Fields } from '../answers';
 import type { ShellRow } from '../ShellSDK';
 
 /** The app doesn't take orders itself: players pay on a page. */
@@ -8,11 +7,8 @@ export const ChuanYinManager: ShellRow = {
   order: '/home/pay800003/order',
   pays: [
     'pay',
-    ({ info }) => {
-      if (!info) return null;
-      const { stroeid, orderId, amount_usd, amount_rmb } = info as Fields;
-      return { goodId: stroeid, orderId, usd_price: amount_usd, rmb_price: amount_rmb };
-    },
+    'info',
+    ({ stroeid, orderId, amount_usd, amount_rmb }) => ({ goodId: stroeid, orderId, usd_price: amount_usd, rmb_price: amount_rmb }),
   ],
 };
 
@@ -21,11 +17,8 @@ export const FirebaseManager: ShellRow = {
   finishesOrders: true,
   pays: [
     'googlePay',
-    (answer, notified) => {
-      if (!answer.data) return null;
-      const { product_id, bill_no, total_fee } = answer.data as Fields;
-      return { chargeUrl: notified, goodId: product_id, orderId: bill_no, price: total_fee };
-    },
+    'data',
+    ({ product_id, bill_no, total_fee }, notified) => ({ chargeUrl: notified, goodId: product_id, orderId: bill_no, price: total_fee }),
   ],
 };
 
