@@ -1,6 +1,5 @@
 import { Cfg_Ver } from '#cfg/Cfg_Ver';
 import { clearWaiting } from '#common/navigation/overlays';
-import { leaveWindow } from '#common/navigation/wayBack';
 import { host } from '#engine/host/Host';
 import { stage } from '#engine/Stage';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
@@ -77,11 +76,11 @@ export class ShellSDK extends SDKBase {
     else clearWaiting();
   }
 
-  /** Called when the device's back button was pressed. */
+  /** Called when the device's back button was pressed. Unlike in a browser, it never closes a window of the lobby. */
   onClickBlackKey(): void {
     const scene = stage.scene?.name;
     if (scene === 'ViewFishing') LNotificationCenter.postNotification(NotifyKey.ON_GAME_EXIT);
-    else if (scene === 'ViewMain' && !leaveWindow()) this.doLogOut();
+    else if (scene === 'ViewMain') this.doLogOut();
   }
 
   /** Called when the screen's safe area has changed. */
