@@ -96,7 +96,7 @@ export class ChannelSDK extends ChannelLine {
     const time = this.query('time');
     // The device's clock may be fast, and the new page may have the same link. So the page is reloaded only once for each link.
     if (!this.isFresh && LS.get(reloadedLink) !== time && LS.set(reloadedLink, time)) host.restart();
-    else if (this.holds) this.enter(this.query(link.user), link.nick && this.query(link.nick));
+    else if (this.holds && this.query(link.user)) this.enter(this.query(link.user), link.nick && this.query(link.nick));
     else this.refuse(link.refusal);
   }
 

@@ -10,7 +10,8 @@ import type { SDKBase } from '../SDKBase';
 
 // The texts that the game and certain channels have agreed to sign.
 
-vi.mock('#common/navigation/overlays', () => ({ alertTxt() {}, clearWaiting() {}, waiting() {} }));
+const said = vi.hoisted(() => vi.fn());
+vi.mock('#common/navigation/overlays', () => ({ alertTxt: said, clearWaiting() {}, waiting() {} }));
 vi.mock('#common/navigation/places', () => ({ showLogin() {} }));
 vi.spyOn(console, 'debug').mockImplementation(() => {});
 const connect = vi.spyOn(SocketMgrSender, 'doConnect').mockImplementation(() => {});
@@ -133,6 +134,11 @@ test.each([
   }
   sdk.doLogin();
   expect(done()).toEqual([reloads, 1]);
+});
+
+test('a link that names no player is refused, even if it is signed correctly', () => {
+  open(10041, `appid=5&userid=&sign=${md5('5').toUpperCase()}`).doLogin();
+  expect([said.mock.calls, connect.mock.calls]).toEqual([[['签名校验失败']], []]);
 });
 
 test.each([
