@@ -55,6 +55,7 @@ export class ItemHallBtn extends FitsScreen {
     // On a slow connection the lobby may be shown before the list of activities has arrived. Some also begin while the player is here.
     observe(this, 'ActivityList', this.follow);
     LNotificationCenter.addObserver(this, NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, this.follow);
+    LNotificationCenter.addObserver(this, NotifyKey.ON_ORIENTATION_CHANGE, this.fit);
   }
 
   /** Whether the buttons exist. False until the table of buttons has arrived. */

@@ -31,3 +31,18 @@ test('winnings in the lobby are added to the shown balance at once', async () =>
   const lobby = stage.scene?.getComponentInChildren(ViewMain);
   expect([lobby?.coinLabel, lobby?.labDiamond, lobby?.cashLabel].map((label) => label?.string)).toEqual(['1,500', '30', '100']);
 });
+
+test('when an app covers more of the screen, the bars of buttons become narrower', async () => {
+  const { person } = await newGame();
+  const { host } = await import('#engine/host/Host');
+  const { stage } = await import('#engine/Stage');
+  const { ShellSDK } = await import('#platform/ShellSDK');
+  const { ItemHallBtn } = await import('./ItemHallBtn');
+  await person.arrives({});
+  const bar = stage.scene?.getComponentInChildren(ItemHallBtn)?.btnPack[0];
+  const before = bar?.scale;
+  Object.assign(host, { safeArea: { left: 100, right: 100, top: 0, bottom: 0 } });
+  new ShellSDK({}).onUpdateArea();
+  expect(before).toBe(1);
+  expect(bar?.scale).toBeLessThan(1);
+});
