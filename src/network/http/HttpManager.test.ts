@@ -38,10 +38,13 @@ test('a POST request only calls back if it has succeeded', async () => {
   const answers: unknown[] = [];
   const note = (...answer: unknown[]) => answers.push(answer);
   for (const path of ['/200/{}', '/201/{}', '/200/text']) await HttpManager.postJson(base + path, { a: 1 }, note);
-  await HttpManager.postMessage(`${base}/200/[1]`, { name: 'x & y=z', n: 1 }, note);
+  await HttpManager.postMessage(`${base}/200/[1]`, { name: 'x & y=z, 1/2', n: 1 }, note);
   expect(answers).toEqual([
     ['{}', 200],
     ['[1]', 200],
   ]);
-  expect(posts.splice(0).slice(2)).toEqual(['application/json {"a":1}', 'application/x-www-form-urlencoded name=x%20%26%20y%3Dz&n=1']);
+  expect(posts.splice(0).slice(2)).toEqual([
+    'application/json {"a":1}',
+    'application/x-www-form-urlencoded name=x%20%26%20y%3Dz,%201/2&n=1',
+  ]);
 });

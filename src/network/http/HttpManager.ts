@@ -35,10 +35,13 @@ export const HttpManager = {
     return post(url, 'application/json', JSON.stringify(body), reply);
   },
 
-  /** Encodes fields as a form. */
+  /**
+   * Encodes fields as a form. Commas, colons, slashes and the like stay as they are, because the pages and apps of some channels may read
+   * the values without decoding them.
+   */
   ObjToStr(fields: Fields = {}): string {
     return Object.entries(fields)
-      .map((pair) => pair.map(encodeURIComponent).join('='))
+      .map((pair) => pair.map((text) => encodeURI(String(text)).replace(/[&=+#]/g, encodeURIComponent)).join('='))
       .join('&');
   },
 
