@@ -22,6 +22,7 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { LS } from '#GameUtils/LS';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { SocketMgrSender } from '#network/socket/SocketMgrSender';
+import { SDKManager } from '#platform/SDKManager';
 import login from '../../resources/scene/ViewLogin';
 import { ViewLogin } from './ViewLogin';
 
@@ -164,6 +165,13 @@ test.each([
   await done;
   expect([connect.mock.calls.length, alert.mock.calls.length]).toEqual(isOpen ? [1, 0] : [0, 1]);
   addresses.production.length = 0;
+});
+
+test('the service button opens the customer service of the app around the game', () => {
+  const opened = vi.spyOn(SDKManager, 'customerService').mockReturnValue(undefined);
+  const says = vi.spyOn(Mgr, 'alertTxt').mockReturnValue();
+  enter().onServerBtnClicked();
+  expect([opened.mock.calls.length, says.mock.calls.length]).toEqual([1, 0]);
 });
 
 test('ten taps on the version show the frame rate, and ten more hide it', () => {

@@ -157,8 +157,9 @@ export class ViewLogin extends SceneBase {
     if (await this.mayLogIn()) Mgr.showWin1('Win1zhanghao');
   }
 
+  /** Opens the customer service of the app around the game, if it has one. */
   onServerBtnClicked(): void {
-    this.sayNotOpenYet();
+    if (SDKManager.customerService() === false) this.sayNotOpenYet();
   }
 
   onExitGame(): void {
