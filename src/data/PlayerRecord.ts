@@ -193,10 +193,11 @@ export class PlayerRecord {
 
   /** Takes over the balances from a room's last message. Values that it doesn't contain stay as they are. */
   static settle(end: ResponseOf<'LogoutResp'>): void {
+    // This is what the room has brought. If a server leaves out a 0 here, the lobby must not announce the pearls of an earlier room again.
+    this.setVarFishScore(end.VarFishScore ?? 0);
     if (end.Score !== undefined) this.setScore(end.Score);
     if (end.Lottery !== undefined) this.setLottery(end.Lottery);
     if (end.FishScore !== undefined) this.setFishScore(end.FishScore);
-    if (end.VarFishScore !== undefined) this.setVarFishScore(end.VarFishScore);
     if (end.GoldStock !== undefined) this.setGoldStock(end.GoldStock);
     if (end.RechargeStock !== undefined) this.setRechargeStock(end.RechargeStock);
     if (end.RegisterDays !== undefined) this.setRegistDay(end.RegisterDays);

@@ -99,6 +99,9 @@ test('some values have limits, defaults or side effects', () => {
     UserData.getUserDataByKey('onlineTime'),
     UserData.getUserDataByKey('Lottery'),
   ]).toEqual([10, 9000, 9000, 6]);
+  UserData.settle({ FishScore: 9, VarFishScore: 7 });
+  UserData.settle({ Score: 5 });
+  expect([UserData.FishScore(), UserData.VarFishScore()]).toEqual([9, 0]);
   UserData.addCrabInfo(10152, 1);
   expect(UserData.getCrabInfo()).toBeUndefined();
   UserData.setCrabInfo([0, 1, 0, 0, 0]);
