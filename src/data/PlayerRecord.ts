@@ -187,7 +187,7 @@ export class PlayerRecord {
   }
 
   static setLottery(tickets: number): void {
-    if (tickets !== account.Lottery) Channel.dateReport({ sdkName: 'jjw', type: 'onLotteryChange' });
+    if (tickets !== this.Lottery()) Channel.dateReport({ sdkName: 'jjw', type: 'onLotteryChange' });
     account.Lottery = tickets;
   }
 

@@ -87,10 +87,9 @@ test.each([
 });
 
 test('some values have limits, defaults or side effects', () => {
-  login({ Cannon: 0, Lottery: 5 });
+  login({ Cannon: 0 });
   log = [];
-  UserData.setLottery(5);
-  UserData.setLottery(6);
+  for (const tickets of [0, 6, 6]) UserData.setLottery(tickets);
   expect(log).toEqual(['report onLotteryChange']);
   UserData.setOnlineTime(9001);
   expect([
