@@ -192,9 +192,9 @@ export class CaiShenData {
 
   private static onFunds({ WealthFunds }: ResponseOf<'WealthfundItem'>): void {
     const offers = FuncCfg.getPaymentCfg(OfferFamily.WealthFunds);
-    const all = WealthFunds.map(({ Order = 0, Level: [deluxe = 0, usual = 0], Status: [first = 0, second = 0] }, i): WealthFund => {
+    const all = WealthFunds.map(({ Order = 0, Level: [deluxe = 0, usual = 0], Status: [first = 0, second = 0] }): WealthFund => {
       const Info = ConfigTables.find('CfgCsjj').filter(({ Type }) => Type === Order);
-      return { Order, Info, Level: [deluxe, usual], Status: [first, second], payCfg: offers.slice(2 * i, 2 * i + 2) };
+      return { Order, Info, Level: [deluxe, usual], Status: [first, second], payCfg: offers.slice(2 * Order - 2, 2 * Order) };
     });
     const isOver = ({ Info, Level, Status }: WealthFund) =>
       Status.every((bought) => bought === 1) && Level.every((paid) => paid >= (Info.at(-1)?.Level ?? 0));

@@ -44,6 +44,16 @@ test('a god of wealth begins at the first level, a new level costs experience, a
   expect([CaiShenData.getNextLvData(), CaiShenData.getNext50Data().length]).toEqual([undefined, 1]);
 });
 
+test("a fund of the god of wealth has its own offers, also if the server's list has another order", () => {
+  push('WealthInfoResp', { ActiveStatus: 1, Level: 60, Order: 2 });
+  push('WealthfundItem', { WealthFunds: [{ Order: 2 }, { Order: 1 }, { Order: 3 }] });
+  const funds = CaiShenData.getJijinShowInfo().map(({ Order, payCfg }) => [Order, ...payCfg.map(({ id }) => id)]);
+  expect(funds).toEqual([
+    [1, 8801, 8802],
+    [2, 8803, 8804],
+  ]);
+});
+
 test("the artifacts' button is lit while there is material for a next level", () => {
   BagData.setItemCnt(11002, 900);
   push('ArtifactResp', { IDS: [9, 0, 0] });
