@@ -32,6 +32,7 @@ export interface WeekTask extends Omit<DayTask, 'type'> {
 
 export interface Tasks<Task> {
   points: number;
+  /** In the order of their points. */
   boxes: TaskBox[];
   tasks: Task[];
 }
@@ -79,7 +80,9 @@ export const TaskData = {
     });
     return {
       points: state.Active ?? 0,
-      boxes: boxes.map(({ ID, Active, Award }) => ({ id: ID, at: Active, awards: Award, taken: state.ActiveID?.includes(ID) ?? false })),
+      boxes: boxes
+        .map(({ ID, Active, Award }) => ({ id: ID, at: Active, awards: Award, taken: state.ActiveID?.includes(ID) ?? false }))
+        .sort(byPoints),
       tasks,
     };
   },
@@ -98,7 +101,7 @@ export const TaskData = {
         at: NeedActive,
         awards: AwardCfg as ItemCount,
         taken: GiftBoxAwardInfo.includes(ID),
-      })),
+      })).sort(byPoints),
       tasks: tasks.sort((a, b) => a.id - b.id),
     };
   },
@@ -115,5 +118,7 @@ function weekTask({ ID, Desc, Value, WeekReward, Award, GoID }: Tables['CfgWeekT
     target: GoID,
   };
 }
+
+const byPoints = (a: TaskBox, b: TaskBox) => a.at - b.at;
 
 const awardsOf = (points: number, award?: ItemCount): ItemCount[] => [[pointsItem, points], ...(award ? [award] : [])];

@@ -10,6 +10,7 @@ import { CaiShenData } from './CaiShenData';
 import { LetterKind, MailData, MailPage } from './MailData';
 import { NewPlayerTaskData } from './NewPlayerTaskData';
 import { PlayerRecord } from './PlayerRecord';
+import { TaskData } from './TaskData';
 import { loadTables, speak } from './testing/content';
 
 const points: Record<string, boolean> = {};
@@ -62,6 +63,16 @@ test("the artifacts' button is lit while there is material for a next level", ()
   expect(points.ArtifactBtn).toBe(true);
   push('ArtifactLevelUpReq', { ID: 1, LeftMat: { Info: [{ ID: 11002, Counts: 0 }] } });
   expect([ArtifactData.getSqLevel(1), points.ArtifactBtn, opened]).toEqual([9, false, [['Win3ArtifactActive', 'updateView', 1, 2]]]);
+});
+
+test("the boxes of tasks are in the order of their points, whatever the server's order", () => {
+  const day = TaskData.day({ TaskConfig: '', TaskInfo: '', ActiveConfig: '[{"ID": 7, "Active": 80}, {"ID": 8, "Active": 20}]' });
+  const GiftBoxAwardCfg = [400, 40].map((NeedActive, ID) => ({ ID, NeedActive, AwardCfg: [0, 1] }));
+  const week = TaskData.week({ TaskInfos: [], GiftBoxAwardInfo: [], GiftBoxAwardCfg });
+  expect([day, week].map(({ boxes }) => boxes.map(({ id }) => id))).toEqual([
+    [8, 7],
+    [1, 0],
+  ]);
 });
 
 test('on the seventh day four groups of tasks are open, and a fifth one when the big task is done', () => {
