@@ -155,6 +155,8 @@ describe('a restored connection', () => {
     const { server } = enterLobby();
     const update = vi.fn();
     Object.assign(Player, { update });
+    // Some servers don't repeat the player's data here.
+    server.deliver(server.frame('ReconnectLoginFastReq', { UserID: 7 }));
     server.deliver(server.frame('ReconnectLoginFastReq', { UserID: 7, Score: 90, NickName: 'Anna' }));
     expect(update.mock.calls).toEqual([[{ Score: 90, Diamond: 0, Lottery: 0, SMoney: 0, YiLingCounts: 0, FishScore: 0 }]]);
   });

@@ -45,12 +45,13 @@ export function resumeGame({
   VipLevel,
   TotalRecharge,
   Cannon,
-  UserID,
+  NickName,
 }: ResponseOf<'LoginFastReq'>): void {
   SocketMananger.enter();
   // These values never decrease, so a 0 means that the server hasn't sent them.
   const reached = Object.entries({ VipLevel, TotalRecharge, Cannon }).filter(([, value]) => value);
-  if (UserID) Player.update({ Score, Diamond, Lottery, SMoney, YiLingCounts, FishScore, ...Object.fromEntries(reached) });
+  // Every player has a name. Without it, this isn't the whole record, and a balance that is missing isn't 0.
+  if (NickName) Player.update({ Score, Diamond, Lottery, SMoney, YiLingCounts, FishScore, ...Object.fromEntries(reached) });
   chkEnterFishByReconect();
   LNotificationCenter.postNotification(CommandManager.findMsg('ClientSocketReconnected').key);
 }
