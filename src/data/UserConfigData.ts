@@ -144,6 +144,15 @@ export class UserConfigData {
     this.firstRecharge = [...new Set([...this.firstRecharge, ...ids])];
   }
 
+  /**
+   * Forgets the cards and the purchases, because another player may log in next. Some servers send nothing about a player who has bought
+   * nothing.
+   */
+  static forgetPurchases(): void {
+    this.firstRecharge = [];
+    this.monthCard = this.weekCard = this.goldCard = 0;
+  }
+
   /** 1 while the card's reward can be claimed. */
   static getMonthCardState(): number {
     return this.monthCard;

@@ -9,6 +9,7 @@ import { Alert } from '#common/windows/Alert';
 import { NewHandData } from '#data/NewHandData';
 import { RecodeData } from '#data/RecodeData';
 import { StepPaymentData } from '#data/StepPaymentData';
+import { UserConfigData } from '#data/UserConfigData';
 import { UserData } from '#data/UserData';
 import type { Toggle } from '#engine/controls/Toggle';
 import { storage } from '#engine/host/storage';
@@ -111,6 +112,7 @@ test('guests wait at most five seconds for the configuration tables, and switche
 
 test('nothing of the previous player is left for the next one', () => {
   UserData.setDoNotTips();
+  UserConfigData.onReceiveData({ AppendConfig: '{"MonthCard": 1, "FirstRecharge": [3000]}' });
   NewHandData.saveNewHandTaskInfo([{ ID: 1, IsGet: 0 }]);
   SaiJiInfoDate.left = { season: 1, awards: [] };
   G.SUODINGAUTO = true;
@@ -128,6 +130,7 @@ test('nothing of the previous player is left for the next one', () => {
     false,
     [],
   ]);
+  expect([UserConfigData.getMonthCardState(), UserConfigData.chkHasFirstRecharge()]).toEqual([0, false]);
   // The same question can be asked again, although the first one was never answered.
   request({ owner: {}, ...question });
   expect(ask.mock.calls.filter(([name]) => name === question.name)).toHaveLength(2);

@@ -17,6 +17,7 @@ import { NewHandData } from '#data/NewHandData';
 import { RecodeData } from '#data/RecodeData';
 import { SavedAccounts } from '#data/SavedAccounts';
 import { StepPaymentData } from '#data/StepPaymentData';
+import { UserConfigData } from '#data/UserConfigData';
 import { UserData } from '#data/UserData';
 import type { Button } from '#engine/controls/Button';
 import type { Toggle } from '#engine/controls/Toggle';
@@ -98,6 +99,7 @@ export class ViewLogin extends SceneBase {
     LuckyMoneyManager.instance.clear();
     StepPaymentData.clearData();
     UserData.forgetLocal();
+    UserConfigData.forgetPurchases();
     NewHandData.saveNewHandTaskInfo(null);
     SaiJiInfoDate.left = null;
     G.SUODINGAUTO = G.KUANGBAOAUTO = false;
