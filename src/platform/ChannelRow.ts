@@ -41,7 +41,8 @@ export type Query = Record<string, string | number>;
 export interface Kept {
   /** Whether the link was valid when the game started. */
   mayLogIn?: boolean;
-  age?: number;
+  /** Whether the channel has confirmed the player's real name. */
+  isVerified?: boolean;
   openid?: string;
   session?: string;
   gameName?: string;

@@ -221,6 +221,14 @@ test.each([10041, 10045, 10046, 10047, 10057, 10059, 10064, 10074, 10076, 10079,
   },
 );
 
+test.each([1, '1', 0])('if the channel answers %j when it is asked for the real name, only a 1 counts as verified', async (result) => {
+  await visit(10003);
+  Object.assign(host.globals.sdw as object, { chooseSDWIdentify: (done: (answer: object) => void) => done({ result, age: 30 }) });
+  UserData.setIsAuth(false);
+  SDKManager.showAuth();
+  expect(UserData.getIsAuth()).toBe(Number(result) === 1);
+});
+
 test('an app can name its player by a number', async () => {
   await visit(800001);
   connect.mockImplementationOnce(() => {});

@@ -20,7 +20,7 @@ function edition(gameName: string, app: string, order: string): ChannelRow {
       if (sdk.kept.mayLogIn) {
         sdk.app = sdk.query('appid');
         sdk.kept.openid = sdk.query('openid');
-        sdk.kept.age = 1;
+        sdk.kept.isVerified = true;
       }
       sdk.enterByLink();
     },
@@ -40,14 +40,15 @@ function edition(gameName: string, app: string, order: string): ChannelRow {
           power: me.power,
           new: me.isNew ? 1 : 0,
         });
-        sdk.setVerified(sdk.kept.age !== undefined);
+        sdk.setVerified(sdk.kept.isVerified === true);
       },
     },
     checksName(sdk) {
       if (!sdk.host) return;
-      sdk.call('chooseSDWIdentify', ({ result, age }: { result: number; age: number }) => {
-        if (result !== 1) return;
-        sdk.kept.age = age === -1 ? undefined : age;
+      sdk.call('chooseSDWIdentify', ({ result, age }: { result: number | string; age?: number | string }) => {
+        if (Number(result) !== 1) return;
+        // An age of -1 means that the channel doesn't know it.
+        sdk.kept.isVerified = Number(age) !== -1;
         sdk.setVerified(true);
       });
     },
