@@ -208,7 +208,7 @@ test.each([
   expect([connect.mock.calls.length, said.mock.calls.flat()]).toEqual([0, word ? [word] : []]);
 });
 
-test.each([10041, 10045, 10046, 10047, 10057, 10059, 10064, 10074, 10076, 10079, 800001, 800003, 800004])(
+test.each([10028, 10040, 10041, 10045, 10046, 10047, 10057, 10059, 10064, 10074, 10076, 10079, 800001, 800003, 800004])(
   'the channel %i gets no payment for an order that was refused',
   async (code) => {
     await visit(code);

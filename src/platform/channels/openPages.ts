@@ -72,6 +72,7 @@ export const S7KManager: ChannelRow = {
   order: '/home/Pay10040/order',
   asks: (sdk, me) => ({ uid: sdk.UniqueID, role: me.name, server: 1 }),
   isBare: true,
+  accepts: ({ code }) => Boolean(code),
   pays: (sdk, { code }) => sdk.call('Pay', { safeCode: code }),
 };
 
@@ -152,6 +153,7 @@ export const TYYManager: ChannelRow = {
   order: '/home/pay10028/order',
   asks: (sdk) => ({ userPin: sdk.UniqueID }),
   isBare: true,
+  accepts: ({ cporder_sn }) => Boolean(cporder_sn),
   pays(sdk, order, me) {
     sdk.call('pay', { roleid: me.id, ...pick(order, 'amount', 'cporder_sn', 'product_name'), attach: order.cporder_sn });
   },
