@@ -1,5 +1,6 @@
 import type { Fields } from '../answers';
 import type { ChannelRow } from '../ChannelRow';
+import { getQuery } from '../page';
 import { digest, pick } from '../signs';
 
 // Channels that name the player without a signature that the game could check.
@@ -53,14 +54,18 @@ export const JdjcManager: ChannelRow = {
   pays: (sdk, { url }) => sdk.call('JDCYPay', url),
 };
 
-/** The page's link must contain all parameters. Its signature can't be checked, because the game doesn't know the key. */
+/**
+ * The page's link must contain all parameters, but only the player's id must have a value. The signature can't be checked, because the game
+ * doesn't know the key.
+ */
 export const S7KManager: ChannelRow = {
   prefix: '7k_10040_',
   host: 'K7_SDK',
   user: 'userid',
   login(sdk) {
-    const isWhole = ['userid', 'vaildCode', 'sign', 'time'].every((name) => sdk.query(name) !== '');
-    if (isWhole) sdk.enter(sdk.query('userid'), sdk.query('username'));
+    const user = sdk.query('userid');
+    const isWhole = ['vaildCode', 'sign', 'time'].every((name) => getQuery(name) !== null);
+    if (user && isWhole) sdk.enter(user, sdk.query('username'));
     else sdk.refuse('签名校验失败');
   },
   hears: {

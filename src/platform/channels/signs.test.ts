@@ -142,6 +142,16 @@ test('a link that names no player is refused, even if it is signed correctly', (
 });
 
 test.each([
+  ['userid=u1&vaildCode=&sign=s&time=9', 1],
+  ['userid=&vaildCode=c&sign=s&time=9', 0],
+  ['userid=u1&sign=s&time=9', 0],
+])('the link %j, whose signature only the channel can check, logs in %i times', (link, logins) => {
+  said.mockClear();
+  open(10040, link).doLogin();
+  expect([connect.mock.calls.length, said.mock.calls.length]).toEqual([logins, 1 - logins]);
+});
+
+test.each([
   [10079, 'xchd_10079_', `time=1&userId=u1&sign=${md5(`1u1${key}`)}`],
   [10041, 'yy_10044_', `appid=10044&userid=u1&sign=${md5('10044u1').toUpperCase()}`],
   [10073, 'jjw_10073_', 'regid=u1'],
