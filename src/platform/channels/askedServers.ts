@@ -1,6 +1,7 @@
 import { dataOf, type Fields, succeeded } from '../answers';
 import type { ChannelRow, Me } from '../ChannelRow';
 import type { ChannelSDK } from '../ChannelSDK';
+import { openPage } from '../openPage';
 import { digest } from '../signs';
 
 // Channels where a server tells who the player is, or whose app receives data through addresses that begin with "js://".
@@ -91,7 +92,10 @@ export const WDManager: ChannelRow = {
     sdk.host.logoutCallback = () => sdk.showLogin();
   },
   login: (sdk) => sdk.call('login'),
-  opens: (sdk, url) => say(sdk, 'pay', { url }),
+  opens(sdk, url) {
+    if (sdk.host) say(sdk, 'pay', { url });
+    else openPage(url);
+  },
   order: '',
   on: {
     20003: {

@@ -119,6 +119,15 @@ test('an app only gets values that aren’t empty', () => {
   );
 });
 
+test('a page is opened by the app around the game, or by the game if there is no such app', () => {
+  open(1000).openUrl('https://pay.example/?a=b&c=d');
+  expect(told.text).toBe('js://pay?url=https://pay.example/?a=b&c=d');
+  const opens = vi.fn(() => true);
+  useHost(Object.assign(new NoHost(), { open: opens }));
+  createAdapter(1000).openUrl('https://pay.example');
+  expect(opens).toHaveBeenCalledWith('https://pay.example');
+});
+
 test.each([
   [899, 0],
   [900, 1],
