@@ -46,10 +46,10 @@ export const QyxManager: ChannelRow = {
     sdk.call('pay', {
       platform: sdk.query('platform') || 'qtt',
       land: 1,
-      gameName: sdk.kept.gameName,
+      gameName: sdk.kept.gameName ?? '',
       money: amount,
       notifyUrl: CALLBACKURL,
-      openId: sdk.kept.openid,
+      openId: sdk.kept.openid ?? '',
       appId: sdk.app,
       ext: JSON.stringify({ order }),
     });
