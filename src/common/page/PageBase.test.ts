@@ -123,6 +123,21 @@ test('a page ignores messages about the awards and bets of other players at the 
   state.players[1] = null;
 });
 
+test.each(['DrakanResqWheel', 'ExchangeProp', 'onHyperionScoreResp'] as const)(
+  'an answer %s without a chair is for chair 0',
+  async (name) => {
+    vi.spyOn(PlayerRecord, 'UserID').mockReturnValue(7);
+    state.players[1] = { ChairID: 1, UserID: 7 } as SeatPlayerInfo;
+    const heard: unknown[] = [];
+    request({ owner: heard, name, answered: ({ ChairID }) => heard.push(ChairID) });
+    server.push(name, {});
+    server.push(name, { ChairID: 1 });
+    await arrival();
+    expect(heard).toEqual([1]);
+    state.players[1] = null;
+  },
+);
+
 test("the same claim isn't sent twice, and another claim waits for the first answer", () => {
   names();
   page.claim(5);

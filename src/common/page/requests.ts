@@ -35,7 +35,16 @@ interface Expected extends Request {
 export type Hearer = (reply: never, request: Request | null) => void;
 
 /** Answers that the whole table gets. If a server leaves out their chair, they are about chair 0. */
-const toTable: readonly MessageName[] = ['TurnTableResq', 'getHyperionAwardReq', 'BYTaskRewardReq'];
+const toTable: readonly MessageName[] = [
+  'BYTaskRewardReq',
+  'ExchangeProp',
+  'DolphinHitResp',
+  'DrakanResqWheel',
+  'getHyperionAwardReq',
+  'onHyperionScoreResp',
+  'TurnTableResq',
+  'TurnTableNSResq',
+];
 
 /** After how many milliseconds the screen is masked, and after how many the request is given up. */
 const maskAfter = 500;

@@ -54,8 +54,7 @@ export class Win1CaiShenWheels extends WheelWindow {
     super.onLoad();
     this.hero.shown = this.isWealth ? 'wealth' : 'dragon';
     this.setTitle(this.isWealth ? 'wheel_wealth' : 'wheel_dragon');
-    const isOwn = ({ ChairID }: Result) => GameSceneData.isOwnChair(ChairID);
-    this.result = Promise.race([this.comes('TurnTableResq', isOwn), this.comes('TurnTableNSResq', isOwn)]);
+    this.result = Promise.race([this.comes('TurnTableResq'), this.comes('TurnTableNSResq')]);
   }
 
   override async onEnterComplete(): Promise<void> {
