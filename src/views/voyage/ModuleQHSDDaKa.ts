@@ -55,7 +55,11 @@ export class ModuleQHSDDaKa extends PageBase {
   private info: Info | null = null;
 
   override onLoad(): void {
-    this.asks('CSQHSDSignInfo', (info) => this.show(info), { Category: 1 });
+    this.asks(
+      'CSQHSDSignInfo',
+      (info) => this.show(info),
+      () => ({ Category: this.toggles.current + 1 || 1 }),
+    );
     this.earns('CSQHSDSign', ({ SignAward, ExpireAward }) => withLengths(ExpireAward, SignAward), { refusals });
   }
 

@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { Pages } from '#common/forms/Pages';
 import { playOn } from '#common/testing/content';
 import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';
@@ -34,6 +35,18 @@ test.each([
   clock.play(0.5);
   tapText('art_13', clock);
   expect(server.take()).toContainEqual([claim, body]);
+});
+
+test('the check-in asks for the week that is shown', () => {
+  const clock = ManualClock.install();
+  const server = playServer({ CSQHSDSignInfo: () => ({ Days: 9 }) });
+  const page = DaKa.instantiate();
+  enterScene().node.addChild(page);
+  clock.play(0.5);
+  page.getComponentInChildren(Pages)?.choose(1);
+  page.active = false;
+  page.active = true;
+  expect(server.take().at(-1)).toEqual(['CSQHSDSignInfo', { Category: 2 }]);
 });
 
 test.each([
