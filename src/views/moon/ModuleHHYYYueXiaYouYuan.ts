@@ -39,7 +39,7 @@ export class ModuleHHYYYueXiaYouYuan extends PageBase {
   override onLoad(): void {
     for (const cell of this.cells) cell.setController(this);
     this.asks('YueXiaYouYuanInfoResp', (info) => this.show(info));
-    this.earns('YueXiaYouYuanSeekReq', ({ SeekRes }) => SeekRes.flatMap(({ Award }) => Award ?? []), { refusals });
+    this.earns('YueXiaYouYuanSeekReq', ({ SeekRes }) => SeekRes.flatMap(({ Award }) => Award ?? []));
   }
 
   onChoose(): void {
@@ -97,8 +97,9 @@ export class ModuleHHYYYueXiaYouYuan extends PageBase {
 
   /** Uncovers one cell (`SeekType` 1) or ten cells (`SeekType` 2). */
   private async seek(SeekType: 1 | 2, ID?: number): Promise<void> {
-    const { ResCode, SeekRes } = await this.ask('YueXiaYouYuanSeekReq', { SeekType, ID });
-    if (ResCode) return;
+    const answer = await this.ask('YueXiaYouYuanSeekReq', { SeekType, ID });
+    if (tellRefusal('YueXiaYouYuanSeekReq', answer, refusals, 'game_1157')) return;
+    const { SeekRes } = answer;
     await Promise.all(SeekRes.map((found, i) => this.cells.find(({ cell }) => cell?.ID === found.ID)?.seakCard(0.1 * i, found)));
     await this.wait(0.4);
     await this.celebrate(SeekRes.length);

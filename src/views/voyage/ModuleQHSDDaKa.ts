@@ -5,7 +5,6 @@ import type { Rows } from '#common/forms/Rows';
 import { withLengths } from '#common/items/awardItems';
 import { Mgr } from '#common/Mgr';
 import { PageBase } from '#common/page/PageBase';
-import type { Refusals } from '#common/page/refusals';
 import { Alert } from '#common/windows/Alert';
 import { ConfigTables } from '#data/ConfigTables';
 import { PlayerRecord } from '#data/PlayerRecord';
@@ -29,20 +28,6 @@ const { ahead, claimed } = voyageStates;
 const [weeks, week] = [4, 7];
 /** The last day of the voyage. Awards can still be claimed after it. */
 const last = 30;
-/** The messages for the server's reasons not to pay a day. */
-const refusals: Refusals<'CSQHSDSign'> = {
-  over: 'tip_13',
-  totalTaken: 'tip_13',
-  weakCannon: 'tip_13',
-  lowVip: 'tip_13',
-  missed: 'tip_13',
-  early: 'tip_13',
-  unknown: 'tip_13',
-  totalEarly: 'tip_13',
-  taken: 'tip_13',
-  failed: 'tip_13',
-  closed: 'tip_13',
-};
 
 /** The voyage's check-in: thirty days in four weeks, with extra awards for many days. Players can make up for missed days. */
 export class ModuleQHSDDaKa extends PageBase {
@@ -60,7 +45,7 @@ export class ModuleQHSDDaKa extends PageBase {
       (info) => this.show(info),
       () => ({ Category: this.toggles.current + 1 || 1 }),
     );
-    this.earns('CSQHSDSign', ({ SignAward, ExpireAward }) => withLengths(ExpireAward, SignAward), { refusals });
+    this.earns('CSQHSDSign', ({ SignAward, ExpireAward }) => withLengths(ExpireAward, SignAward), { refusals: 'tip_13' });
   }
 
   /** Claims a day's award. This is also used to make up for a missed day. The server decides whether that is possible. */

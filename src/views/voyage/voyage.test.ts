@@ -56,7 +56,7 @@ test.each([
   const clock = ManualClock.install();
   playServer({
     ...answers,
-    CSQHSDSign: () => ({ ErrorCode: ErrorCodeType.QHDK_Sign_Topic_NotOpen }),
+    CSQHSDSign: () => ({ ErrorCode: ErrorCodeType.QHDK_GetInfo_Failed }),
     CSZCJBGetGold: () => ({ ErrorCode: ErrorCodeType.QHSD_END }),
   });
   const opened = page.instantiate();

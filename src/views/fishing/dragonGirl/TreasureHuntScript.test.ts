@@ -1,4 +1,4 @@
-import { afterAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test } from 'vitest';
 import { Mgr } from '#common/Mgr';
 import { playOn } from '#common/testing/content';
 import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
@@ -15,13 +15,16 @@ import { TreasureHuntScript } from './TreasureHuntScript';
 
 afterAll(() => stage.scene?.destroy());
 
-test('after the great prizes the whole board shows new prizes, while the walk continues', async () => {
+beforeAll(async () => {
   await loadTables();
   await loadWindows({
     'Win1/Win1DragonGirlTreasureNew': Treasure,
     'Win1/DragonGirl/TreasurePath': Path,
     'Win2/Win2DragonHuntWeels': Wheel,
   });
+});
+
+test('after the great prizes the whole board shows new prizes, while the walk continues', async () => {
   const clock = ManualClock.install();
   const play = (seconds: number) => playOn(clock, seconds, 30);
   enterScene();
@@ -45,4 +48,16 @@ test('after the great prizes the whole board shows new prizes, while the walk co
   const before = lying();
   await play(3);
   expect([before, lying(), path?.cells.map(({ shown }) => shown).indexOf('lit')]).toEqual([['7', '7'], ['8', '8'], 0]);
+});
+
+test('the player reads that the hunt has failed, whatever number the server gives as the reason', async () => {
+  const clock = ManualClock.install();
+  enterScene();
+  BagData.setItemCnt(pathItems[0], 1);
+  playServer({ LongNvXunBaoInfoResp: () => ({}), LongNvXunBaoDoReq: () => ({ ResCode: 9 }) });
+  Mgr.showWin1('Win1DragonGirlTreasureNew');
+  await playOn(clock, 1, 30);
+  tapText('game_1135', clock);
+  await playOn(clock, 1, 30);
+  expect([textsOf(stage.scene?.getChildByName('Toast') ?? null), BagData.getItemCnt(pathItems[0])]).toEqual([['game_1157'], 1]);
 });

@@ -4,7 +4,7 @@ import { done } from '#common/forms/reveal';
 import type { CommProp } from '#common/items/CommProp';
 import { Mgr } from '#common/Mgr';
 import { PageBase } from '#common/page/PageBase';
-import { tellRefusal } from '#common/page/refusals';
+import { tellReason } from '#common/page/refusals';
 import { Alert } from '#common/windows/Alert';
 import { BagData } from '#data/BagData';
 import { moveTo } from '#engine/actions/index';
@@ -94,7 +94,7 @@ export class TreasureHuntScript extends PageBase {
   private async walk(path: number, item: number): Promise<void> {
     const from = this.board?.CurrentCell ?? great;
     const answer = await this.ask('LongNvXunBaoDoReq', { ID: path + 1 });
-    if (tellRefusal('LongNvXunBaoDoReq', answer, { failed: 'game_1157' })) return;
+    if (tellReason('LongNvXunBaoDoReq', answer, 'game_1157')) return;
     const { Steps = 0, SuperAwardIndex = 0 } = answer;
     BagData.addItemCnt(item, -1);
     this.tellCounts();
