@@ -1,6 +1,6 @@
 import type { BoxWithId } from '#common/forms/BoxTrack';
 import { alertTxt } from '#common/navigation/overlays';
-import { claimRefusals, tellRefusal } from '#common/page/refusals';
+import { claimRefusals, tellReason } from '#common/page/refusals';
 import { ActivityData } from '#data/ActivityData';
 import { FuncCfg } from '#data/FuncCfg';
 import { escapeRichText } from '#engine/text/parseRichText';
@@ -35,7 +35,7 @@ export class Activity3044 extends PrizeWheel {
   onDraw(Times: number): void {
     this.plays(async () => {
       const answer = await this.ask('LuckyTurntableTrunReq', { Times });
-      if (!tellRefusal('LuckyTurntableTrunReq', answer, { tooFew: 'tip_144', failed: 'game_283' })) this.draws.spend(Times);
+      if (!tellReason('LuckyTurntableTrunReq', answer, { tooFew: 'tip_144', failed: 'game_283' })) this.draws.spend(Times);
       await this.turn(answer.IDs);
       await this.celebrate();
     });

@@ -5,7 +5,7 @@ import type { Roll } from '#common/forms/Roll';
 import { done } from '#common/forms/reveal';
 import { Mgr } from '#common/Mgr';
 import { PageBase } from '#common/page/PageBase';
-import { tellRefusal } from '#common/page/refusals';
+import { tellReason } from '#common/page/refusals';
 import { FuncCfg } from '#data/FuncCfg';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { UserConfigData } from '#data/UserConfigData';
@@ -124,7 +124,7 @@ export class WinLottory extends PageBase {
     this.unschedule(this.beckon);
     this.hand?.onTipClicked();
     const answer = await this.ask('XinShouWinLotteryDrawResp');
-    if (tellRefusal('XinShouWinLotteryDrawResp', answer, { early: 'game_1122', failed: 'tip_23' })) return;
+    if (tellReason('XinShouWinLotteryDrawResp', answer, { early: 'game_1122', failed: 'tip_23' })) return;
     const { AddGoldCard = 0, UserGoldCard = 0 } = answer;
     card.string = `${AddGoldCard}`;
     card.shown = 'front';
