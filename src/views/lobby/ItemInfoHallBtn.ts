@@ -21,12 +21,9 @@ export class ItemInfoHallBtn extends Component {
   setData(row: HallBtnRow): void {
     this.config = row;
     this.node.name = row.NodeName;
-    const isUsable = this.checkVisible();
-    this.node.active = isUsable && isOpen(row);
+    this.show(row);
     // Preloads the picture, because a button in a drawer needs it only when the drawer is opened.
     assets.wish('frame', i18nMgr.getSpritePath(this.picture));
-    const { window, red, redAt = [] } = findEntry(row.NodeName) ?? {};
-    if (window && red && isUsable) RedPointManager.onSetItemRedIcon(this.node, red, 0, ...redAt);
   }
 
   override onEnable(): void {
@@ -44,7 +41,7 @@ export class ItemInfoHallBtn extends Component {
     if (!config) return;
     const { activeId, MultipleLimit, VipLimit, NodeName } = config;
     const mayChange = activeId || MultipleLimit || VipLimit || FunSwitchManager.switchName[NodeName];
-    if (mayChange) this.node.active = this.checkVisible() && isOpen(config);
+    if (mayChange) this.show(config);
   }
 
   /** For a drawer: lights its red point if one of the buttons in it has something for the player. */
@@ -65,6 +62,13 @@ export class ItemInfoHallBtn extends Component {
 
   onClick(): void {
     this.tap?.(this);
+  }
+
+  private show(row: HallBtnRow): void {
+    const isUsable = this.checkVisible();
+    this.node.active = isUsable && isOpen(row);
+    const { red, redAt = [] } = findEntry(row.NodeName) ?? {};
+    if (red && isUsable) RedPointManager.onSetItemRedIcon(this.node, red, 0, ...redAt);
   }
 }
 

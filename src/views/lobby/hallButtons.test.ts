@@ -1,20 +1,24 @@
 import { expect, test } from 'vitest';
 import { newGame } from '../testing/newGame';
 
-test('a button that a purchase unlocks appears in the lobby at once', async () => {
+test('a button that a purchase unlocks appears in the lobby at once, with its red point', async () => {
   const { game, person } = await newGame();
   const { stage } = await import('#engine/Stage');
+  const { Sprite } = await import('#engine/draw/Sprite');
+  const { RedPointManager } = await import('#common/redPoints/RedPointManager');
   const { ItemInfoHallBtn } = await import('./ItemInfoHallBtn');
-  const shown = () =>
-    (stage.scene?.getComponentsInChildren(ItemInfoHallBtn) ?? []).flatMap(({ node }) =>
-      node.awake && ['rankBtn', 'moreBtn'].includes(node.name) ? node.name : [],
-    );
+  const buttons = () => stage.scene?.getComponentsInChildren(ItemInfoHallBtn) ?? [];
+  const shown = () => buttons().flatMap(({ node }) => (node.awake && ['rankBtn', 'moreBtn'].includes(node.name) ? node.name : []));
   await person.arrives({ Cannon: 10 });
+  RedPointManager.productPointInfo('sjZL', true, 11);
   const before = shown();
   // This purchase raises the cannon's multiple to 100.
   game.pay(3000, 'first');
   await game.pass(5);
   expect([before, shown().sort(), game.faults]).toEqual([[], ['moreBtn', 'rankBtn'], []]);
+  const season = buttons().find(({ node }) => node.name === 'SaiJiBtn')?.node;
+  const isRed = ({ frame, node }: InstanceType<typeof Sprite>) => frame?.name === 'red' && node.parent?.active;
+  expect([season?.active, season?.getComponentsInChildren(Sprite).some(isRed)]).toEqual([true, true]);
 });
 
 test('winnings in the lobby are added to the shown balance at once', async () => {
