@@ -100,7 +100,8 @@ test('if a window or a new scene closes a page, the next page opens', () => {
 });
 
 test('awards that arrive while a page waits are added to that page', () => {
-  for (const Counts of [1, 2, 3]) showWin3AlertDrop([{ ID: 0, Counts }]);
+  // Some servers leave out the id of gold, which is 0.
+  for (const award of [{ ID: 0, Counts: 1 }, { Counts: 2 }, { ID: 0, Counts: 3 }]) showWin3AlertDrop([award]);
   for (let i = 0; i < 2; i++) showWin3AlertDrop([{ ID: 10016, Counts: 1, Expire: 86_400 }]);
   clock.play(3.1);
   expect([page(), balance()[0]]).toEqual([['5'], 1006]);

@@ -124,7 +124,7 @@ export function summed(items: readonly AwardItem[]): AwardItem[] {
 }
 
 /** Awards that expire or have a text of their own are never added up. */
-const isSame = (a: AwardItem, b: AwardItem) => a.ID === b.ID && isCounted(a) && isCounted(b);
+const isSame = (a: AwardItem, b: AwardItem) => (a.ID ?? ItemId.Gold) === (b.ID ?? ItemId.Gold) && isCounted(a) && isCounted(b);
 const isCounted = ({ Counts, Expire, ShowExpire, Words }: AwardItem) => Boolean(Counts) && !Expire && !ShowExpire && !Words;
 
 /** Resolves when all award pages have been closed; at once, if there are none. */
