@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { ConfigTables } from '#data/ConfigTables';
 import { PlayerRecord } from '#data/PlayerRecord';
+import { assets } from '#engine/assets/Assets';
 import type { Prefab } from '#engine/assets/Prefab';
 import { Node } from '#engine/Node';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
@@ -41,6 +42,14 @@ beforeEach(() => RedPointManager.init());
 
 test('a button that existed before the prefab had loaded gets its point afterwards', () => {
   expect([earlyPoints, shown(early)]).toEqual([0, [[42.5, 25.5, true]]]);
+});
+
+test('if the prefab could not be loaded at the login, it is loaded for the next button', async () => {
+  assets.release('prefab:Toast/redPointPre');
+  const next = button();
+  onSetItemRedIcon(next, 'mail');
+  await arrival();
+  expect(shown(next)).toEqual([[42.5, 25.5, false]]);
 });
 
 test('a point shows the state of its part, and moves to another button only if its own was destroyed', () => {

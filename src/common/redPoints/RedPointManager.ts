@@ -23,6 +23,7 @@ const corner = 0.85;
 const lit = new LitPoints();
 const carriers = new Map<string, Carrier>();
 let started = false;
+let isLoading = false;
 let qiRiType = QiRi.unknown;
 let bought: readonly number[] = [];
 
@@ -36,11 +37,9 @@ export const RedPointManager = {
   init(): void {
     lit.clear();
     carriers.clear();
+    loadPoint();
     if (started) return;
     started = true;
-    ResManager.instance().loadPrefab(prefab, () => {
-      for (const carrier of carriers.values()) show(carrier);
-    });
     followRedPoints({
       light: RedPointManager.productPointInfo,
       setQiRiType: RedPointManager.setQiRiType,
@@ -73,6 +72,8 @@ export const RedPointManager = {
     const carrier: Carrier = { type, part, node, point: point?.isValid ? point : null, place: [fx, fy] };
     carriers.set(key, carrier);
     show(carrier);
+    // An earlier attempt may have failed.
+    loadPoint();
   },
 
   /** The state of the seven-day sign-in. */
@@ -89,6 +90,16 @@ export const RedPointManager = {
     return !bought.includes(id);
   },
 };
+
+/** Loads the red point's prefab if it isn't there yet, and then shows all points. */
+function loadPoint(): void {
+  if (isLoading || assets.get('prefab', prefab)) return;
+  isLoading = true;
+  ResManager.instance().loadPrefab(prefab, () => {
+    isLoading = false;
+    for (const carrier of carriers.values()) show(carrier);
+  });
+}
 
 function show(carrier: Carrier): void {
   const { node, type, part, place } = carrier;
