@@ -34,16 +34,25 @@ function tell(player: Player): void {
   // A new login is always told, even if nothing waits: after a lost connection, clients may still show points that are gone.
   if (now === told.get(player)) return;
   told.set(player, now);
-  player.send('ActivityRedDotResp', { ActivityState: waiting.map((ID) => ({ ID, State: 1 })) });
+  // Clients turn off only the points that the message names.
+  player.send('ActivityRedDotResp', { ActivityState: withPoints().map((ID) => ({ ID, State: Number(waiting.includes(ID)) })) });
+}
+
+/** The numbers of all activities and parts of festivals that can have a red point. */
+function withPoints(): number[] {
+  const ids = rules.flatMap(([name]) => {
+    const { id, parts = [] } = activityRow(name);
+    return id ?? parts;
+  });
+  return [...new Set(ids)];
 }
 
 function waitingFor(player: Player): number[] {
   const playing = isPlaying(player);
-  const waiting = rules.flatMap(([name, rule]) => {
+  return rules.flatMap(([name, rule]) => {
     const { id, inLobby } = activityRow(name);
     const isThere = calendarOf(player.clock).current(name) && !(inLobby && playing);
     const waits = isThere && rule(player);
     return waits === true ? (id ?? []) : waits || [];
   });
-  return [...new Set(waiting)];
 }

@@ -23,7 +23,7 @@ it('the payments of a day open rewards and packs, each once', async () => {
   // This costs 108 yuan, with which three of the amounts are reached.
   expect(await buy(port, 'anna', 1013)).toBe(true);
   // The button in the lobby gets a red point.
-  while (!(await anna.next('ActivityRedDotResp')).ActivityState.some(({ ID }) => ID === 3065));
+  while (!(await anna.next('ActivityRedDotResp')).ActivityState.some(({ ID, State }) => ID === 3065 && State === 1));
   anna.send('QiXiDailyRechargeResp');
   const { Amount, Info } = await anna.next('QiXiDailyRechargeResp');
   const reached = Info.filter(({ ReceivedState }) => ReceivedState === 2).length;

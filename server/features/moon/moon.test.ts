@@ -28,7 +28,7 @@ it('gives the greeting, counts tasks stage by stage, exchanges points, and sells
     return (await anna.next('ZhongQiuShangYueAwardReq')).ResCode;
   };
   // The button in the lobby has a red point until the reward is claimed.
-  const isLit = async () => (await anna.next('ActivityRedDotResp')).ActivityState.some(({ ID }) => ID === 3071);
+  const isLit = async () => (await anna.next('ActivityRedDotResp')).ActivityState.some(({ ID, State }) => ID === 3071 && State === 1);
   while (!(await isLit()));
   // The first stage asks for one day, and the second one for three.
   expect([await claim(1), await claim(1), await claim(2)]).toEqual([0, 1, 1]);

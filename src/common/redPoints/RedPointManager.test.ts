@@ -112,13 +112,13 @@ test.each<[name: MessageName, replies: object[], lit: [type: Parameters<typeof g
           { ID: 107, State: 1 },
           { ID: 101, State: 1 },
           { ID: 300, State: 1 },
+          { ID: 3063, State: 1 },
+          { ID: 3065, State: 1 },
+          { ID: 6001, State: 1 },
         ],
       },
       {
-        ActivityState: [
-          { ID: 102, State: 1 },
-          { ID: 103, State: 0 },
-        ],
+        ActivityState: [{ ID: 102, State: 1 }, { ID: 103, State: 0 }, { ID: 6001 }],
       },
     ],
     [
@@ -128,6 +128,9 @@ test.each<[name: MessageName, replies: object[], lit: [type: Parameters<typeof g
       ['hzjActive', 102, true],
       ['hzjActive', 103, false],
       ['hzjActive', 300, true],
+      ['active', 3063, true],
+      ['active', 6001, false],
+      ['carnival', 0, true],
     ],
   ],
   [

@@ -41,7 +41,10 @@ const tiger = 105;
 const unicorn = 107;
 const festivals: Readonly<Record<number, RedTypeName>> = { 3065: 'carnival', 3071: 'moon' };
 
-/** Observes all messages that switch red points. Most of them first switch off everything they can light, and then light what they name. */
+/**
+ * Observes all messages that switch red points. Most of them first switch off everything they can light, and then light what they name. For
+ * most activities, a point stays as it is until a message names its activity.
+ */
 export function followRedPoints(heard: Heard): void {
   const light = heard.light.bind(heard);
   const clear = (type: RedTypeName, parts: readonly number[]) => {
@@ -74,10 +77,8 @@ export function followRedPoints(heard: Heard): void {
 
   observe(heard, 'ActivityRedDotResp', ({ ActivityState = [] }) => {
     clear('hzjActive', [101, 102, 103, 104]);
-    clear('active', pageIds);
     light('xsdzz', false);
     light('qlsf', false, unicorn);
-    for (const type of Object.values(festivals)) light(type, false);
     for (const { ID = 0, State } of ActivityState) {
       if (ID === tiger) light('xsdzz', State === 1);
       else if (pageIds.includes(ID)) light('active', State === 1, ID);

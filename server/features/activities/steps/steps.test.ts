@@ -26,7 +26,7 @@ it('pays players from VIP 2 on once for each sum that they own, and shows where 
   expect(await claim(0)).toBe(5);
   await set({ VipLevel: 2 });
   expect([await claim(0), await claim(0), await claim(3), await claim(99)]).toEqual([1, 4, 5, 2]);
-  const isLit = async () => (await anna.next('ActivityRedDotResp')).ActivityState.some(({ ID }) => ID === 3018);
+  const isLit = async () => (await anna.next('ActivityRedDotResp')).ActivityState.some(({ ID, State }) => ID === 3018 && State === 1);
   while (!(await isLit()));
   // These steps can be claimed only in the lobby.
   await anna.sit();
