@@ -91,6 +91,13 @@ test('a push lights exactly the points that it names', () => {
   expect([getRedState('sign'), RedPointManager.chkWarnForSign()]).toEqual([false, 0]);
 });
 
+test('the next player has nothing of the previous one', () => {
+  tell('ReddotPush', { Key: ['1_0', '4_0'] });
+  tell('DailyRecharge', { ID: [8001] });
+  RedPointManager.init();
+  expect([getRedState('mail'), RedPointManager.chkWarnForSign(), RedPointManager.checkCanBuy(8001)]).toEqual([false, 0, true]);
+});
+
 test('the VIP button is lit until the player has claimed the gifts of all levels that they have reached', () => {
   const prize = [[0, 0, 1000]];
   vi.spyOn(ConfigTables, 'find').mockReturnValue([1, 2, 3].map((vipLevel) => ({ vipLevel, prize })) as never);

@@ -37,6 +37,8 @@ export const RedPointManager = {
   init(): void {
     lit.clear();
     carriers.clear();
+    qiRiType = QiRi.unknown;
+    bought = [];
     loadPoint();
     if (started) return;
     started = true;
