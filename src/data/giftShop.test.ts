@@ -26,6 +26,7 @@ test.each<[string, Gift, number, boolean]>([
   ['the newcomers’ gift', { ID: 5 }, 2, true],
   ['the newcomers’ gift later on', { ID: 5 }, 3, false],
   ['hidden goods', { Show: 0 }, 3, false],
+  ['hidden goods of a server that leaves out zeros', { Show: undefined }, 3, false],
   ['goods of another page', { PageType: GiftPage.hot }, 3, false],
 ])('whether a page lists %s', (_what, more, vip, isListed) => {
   PlayerRecord.setVipLevel(vip);
@@ -37,6 +38,7 @@ test.each<[string, Partial<GiftStock> | null, boolean]>([
   ['nothing known yet', null, false],
   ['an unlimited stock', { StckData: [{ ID: 9, StockSys: -1, StockUsed: 70 }] }, true],
   ['an empty stock', { StckData: [{ ID: 9, StockSys: 2, StockUsed: 2 }] }, false],
+  ['no stock at all, from a server that leaves out zeros', { StckData: [{ ID: 9 }] }, false],
   ["a price above the rest of the player's limit", { ExchangeValue: [701, 0] }, false],
   ["a price above the rest of the channel's limit", { SpreaderValue: 4701 }, false],
   ['a barred player', { ExchangeValue: [0, 1] }, false],

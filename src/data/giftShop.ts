@@ -22,7 +22,7 @@ const stockRule = () => (PlayerRecord.VipLevel() < newcomers ? UserConfigData.fi
 export function giftsOn(page: number, gifts: readonly Gift[]): Gift[] {
   const hidden = UserConfigData.findCfg('PropGiftShow');
   return gifts
-    .filter(({ ID = 0, Show, PageType }) => PageType === page && Show !== 0 && !hidden.includes(ID))
+    .filter(({ ID = 0, Show, PageType }) => PageType === page && Show && !hidden.includes(ID))
     .filter((gift) => page !== GiftPage.goods || mayBeOffered(gift))
     .sort((a, b) => (a.Order ?? 0) - (b.Order ?? 0));
 }
@@ -47,7 +47,7 @@ export function waresIsExchange({ ID, Lottery: price = 0 }: Gift, stock: GiftSto
   const [spent = 0, barred = 0] = ExchangeValue;
   const quota = BlackType > 0 ? BlackQuota[BlackType - 1] : undefined;
   if (quota !== undefined && spent + price > quota) return false;
-  const { StockSys = endless, StockUsed = 0 } = StckData.find((one) => one.ID === ID) ?? {};
+  const { StockSys = 0, StockUsed = 0 } = StckData.find((one) => one.ID === ID) ?? { StockSys: endless };
   if (StockSys !== endless && StockUsed >= StockSys) return false;
   return barred === 0 && price <= SpreaderValueLimit - SpreaderValue && price <= LimitExchange - Math.max(0, spent);
 }
