@@ -97,7 +97,7 @@ export class Win1QiXiCG extends WinBase {
       if (toggle) toggle.isChecked = true;
     }
     this.info = info;
-    const waits = TaskInfo.some(({ TaskStatus }) => TaskStatus === claimable);
+    const waits = TaskInfo.some(({ TaskStatus = claimable }) => TaskStatus === claimable);
     // Earlier stages have nothing left to claim.
     for (let stage = 1; stage <= Level; stage++) if (stage < Level || !waits) RedPointManager.productPointInfo('qixicg', false, stage);
     this.show();
