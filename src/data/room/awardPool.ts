@@ -15,9 +15,9 @@ export const awardPool = {
     return awardPool.current;
   },
 
-  /** Called when a prize was drawn. */
-  draw({ AwardPool }: ResponseOf<'PoolAwardReq'>): void {
+  /** Called when a prize was drawn. That always costs points, so if the server names none, none are left. */
+  draw({ AwardPool = 0 }: ResponseOf<'PoolAwardReq'>): void {
     const { current } = awardPool;
-    if (current) awardPool.current = { ...current, AwardPool: AwardPool ?? current.AwardPool, FishCounts: 0 };
+    if (current) awardPool.current = { ...current, AwardPool, FishCounts: 0 };
   },
 };
