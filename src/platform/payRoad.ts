@@ -1,7 +1,7 @@
 import { AppConfig } from '#cfg/AppConfig';
 import { Cfg_Ver } from '#cfg/Cfg_Ver';
 import { ShopFunControler } from '#common/charges/ShopFunControler';
-import { takesVouchers } from '#common/charges/takesVouchers';
+import { ordered, takesVouchers } from '#common/charges/takesVouchers';
 import { showRealNameWin, showVouchers } from '#common/navigation/features';
 import { alertTxt, waiting } from '#common/navigation/overlays';
 import { showWin1 } from '#common/navigation/windows';
@@ -112,6 +112,7 @@ function warn(goods: number): void {
 /** Asks the server for goods that are free or paid for with the player's vouchers. */
 function charge(GoodsID: number, type = 0): void {
   waiting();
+  ordered.vouchers = FuncCfg.getQuickRecharge(GoodsID)?.Pay ?? 0;
   const isServing = GoodsID >= firstServing && GoodsID <= lastServing;
   if (gamestate.chkCanSendInFishing()) SocketMananger.send('ChargeInGame', isServing ? { GoodsID, Params: [type] } : { GoodsID });
   else SocketMananger.send('ChargeInLobbery', { GoodsID });

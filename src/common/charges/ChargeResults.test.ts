@@ -18,6 +18,7 @@ import { arrival } from '../testing/content';
 import { enterScene, loadWindows, textsOf } from '../testing/scene';
 import { playServer } from '../testing/server';
 import { ChargeResults } from './ChargeResults';
+import { ordered } from './takesVouchers';
 
 const { NotifyKey } = G;
 const told: string[] = [];
@@ -74,6 +75,20 @@ test('after buying goods without items for vouchers, the player can use the scre
   const wasCovered = isWaiting();
   await charge('ChargeInLobbery', { Type: 62, Score: 900 });
   expect([wasCovered, isWaiting()]).toEqual([true, false]);
+});
+
+test.each<[string, MessageName & `ChargeIn${string}`, Draft<ResponseOf<'ChargeInLobbery'>>, number]>([
+  ['the server tells how many', 'ChargeInLobbery', { SMoney: 40 }, 40],
+  ['none are left, and the server leaves out zeros', 'ChargeInLobbery', {}, 0],
+  ['the same at a table', 'ChargeInGame', {}, 0],
+  ['the server refuses', 'ChargeInGame', { ResCode: 1 }, 60],
+])('after paying with vouchers the player sees how many are left: %s', async (_what, name, told, left) => {
+  PlayerRecord.setSMoney(60);
+  ordered.vouchers = 60;
+  await charge(name, { Type: 3, UserID: 7, ...told });
+  // The next purchase is paid with money.
+  await charge(name, { Type: 3, UserID: 7 });
+  expect(PlayerRecord.SMoney()).toBe(left);
 });
 
 test.each([

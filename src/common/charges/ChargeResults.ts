@@ -29,6 +29,7 @@ import { tellReason } from '../page/refusals';
 import { SaiJiInfoDate } from '../season/SaiJiInfoDate';
 import { Alert } from '../windows/Alert';
 import { again, inLobby, inRoom } from './effects';
+import { ordered } from './takesVouchers';
 
 type Charge = ResponseOf<'ChargeInLobbery'>;
 
@@ -58,6 +59,7 @@ export const ChargeResults = {
     observe(ChargeResults, 'ChargeInLobberyAgain', onAgain);
     observe(ChargeResults, 'ChargeInGame', onRoom);
     observe(ChargeResults, 'CriticalGiftScoreResp', onCrit);
+    observe(ChargeResults, 'OperateError', refused);
   },
 };
 
@@ -112,6 +114,7 @@ function onRoom(charge: Charge): void {
   consoleLog('游戏充值成功ChargeInGame msg: ', charge);
   const tooOften = Type === OfferFamily.Dolls ? 'tip_1033' : 'tip_207';
   if (tellReason('ChargeInGame', charge, { tooFewVouchers: 'server_29', tooOften, failed: 'game_283' })) {
+    refused();
     clearWaiting();
     return;
   }
@@ -126,7 +129,7 @@ function onRoom(charge: Charge): void {
   if (Recharge) PlayerRecord.set_TotalRecharge(Recharge);
   if (Cannon) PlayerRecord.setCannon(Cannon);
   if (Diamond) GameSceneData.updatePlayerDiamond(chair, Diamond);
-  if (SMoney !== undefined) PlayerRecord.setSMoney(SMoney);
+  takeVouchers(SMoney);
   cards[Type]?.(1);
   // The season's goods can also be bought in the lobby. There is no seat to credit there: the new balance includes the gold.
   const isAtTable = gamestate.chkCanSendInFishing() && !GameSceneData.isSpecialLogin;
@@ -162,7 +165,17 @@ function takeFigures({ Score, VipLevel, Diamond, Recharge, SMoney }: Charge): vo
   if (VipLevel !== undefined) PlayerRecord.setVipLevel(VipLevel);
   if (Diamond !== undefined) PlayerRecord.setDiamond(Diamond);
   if (Recharge !== undefined) PlayerRecord.set_TotalRecharge(Recharge);
-  if (SMoney !== undefined) PlayerRecord.setSMoney(SMoney);
+  takeVouchers(SMoney);
+}
+
+/** Sets how many vouchers are left. A server that leaves out zeros doesn't tell this if the purchase has cost the last ones. */
+function takeVouchers(left = Math.max(0, PlayerRecord.SMoney() - ordered.vouchers)): void {
+  PlayerRecord.setSMoney(left);
+  ordered.vouchers = 0;
+}
+
+function refused(): void {
+  ordered.vouchers = 0;
 }
 
 /** Puts the items into the bag and returns those to be shown. In a room, `seatGold` receives the gold, and new wings are put on. */

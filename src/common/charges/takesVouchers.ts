@@ -4,6 +4,9 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { OfferFamily } from '#rules/OfferFamily';
 
+/** How many vouchers the purchase costs whose result the server hasn't told yet. */
+export const ordered = { vouchers: 0 };
+
 /** Whether a purchase is paid for with vouchers. That is so as soon as the player has enough. Vouchers themselves cost money. */
 export function takesVouchers(goods: number): boolean {
   const { Pay = 0 } = FuncCfg.getQuickRecharge(goods) ?? {};
