@@ -1,5 +1,5 @@
 import { RowBase } from '#common/forms/Rows';
-import { type Mail, MailData } from '#data/MailData';
+import { type Mail, MailData, MailPage } from '#data/MailData';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
@@ -19,8 +19,8 @@ export class MailRow extends RowBase<Mail> {
   readonly way!: Faces;
 
   show(mail: Mail): void {
-    const { Title, TitleFormat, Content = '', From, InsertTime = '', Status = 0 } = mail;
-    const isLetter = Title === undefined;
+    const { Title = '', TitleFormat, Content = '', From, InsertTime = '', Status = 0 } = mail;
+    const isLetter = MailData.getMailInfo(MailPage.player).includes(mail);
     this.title.string = isLetter ? `${i18nMgr._getLabel('tip_676')} ${From ?? ''}` : i18nMgr._getLabel(Title, TitleFormat);
     this.title.node.width = isLetter ? besideDate : wide;
     this.content.string = isLetter ? Content : InsertTime;
