@@ -6,8 +6,9 @@ import { playServer } from '#common/testing/server';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import Win1Mail from '../../../resources/Win1/Win1Mail';
+import Win2MailInfo from '../../../resources/Win2/Win2MailInfo';
 
-beforeAll(() => loadWindows({ 'Win1/Win1Mail': Win1Mail }));
+beforeAll(() => loadWindows({ 'Win1/Win1Mail': Win1Mail, 'Win2/Win2MailInfo': Win2MailInfo }));
 afterEach(() => stage.scene?.destroy());
 
 test('mails can be read and letters answered, even if the server fills in empty texts', async () => {
@@ -16,11 +17,17 @@ test('mails can be read and letters answered, even if the server fills in empty 
   const empty = { Title: '', Content: '', From: '', Attach: false };
   playServer({
     MailInfoResp: () => ({ MailInfo: [{ ...empty, MailID: 1, InsertTime: 'Monday' }] }),
+    // There is nothing to read in it.
+    ReadMail: () => ({ MailID: 0, Status: 0, Content: '' }),
     PrivateMailInfo: () => ({ MailInfo: [{ ...empty, MailID: 2, From: 'Bo', Content: 'Ahoy!' }] }),
   });
   Mgr.showWin1('Win1Mail');
   clock.play(0.8);
   const mails = textsOf(Mgr.getWin1());
+  tapText('tip_475', clock);
+  clock.play(0.5);
+  await arrival();
+  expect(Mgr.getWin2()).toBeNull();
   tapText('game_748', clock);
   clock.play(0.5);
   await arrival();

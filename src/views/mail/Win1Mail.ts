@@ -67,7 +67,7 @@ export class Win1Mail extends WinBase {
     if (!Info) {
       const mail = await this.ask('ReadMail', { MailID });
       // An empty answer means that there is nothing to read.
-      if (mail.MailID === undefined) return;
+      if (!mail.MailID) return;
       MailData.readMailResp(mail);
       this.draw();
     }

@@ -81,7 +81,7 @@ export class RankPeak extends PageBase {
   private async showCard({ UserID: TargetUserID }: RankedPlayer): Promise<void> {
     const player = await this.ask('RankUserInfoReq', { TargetUserID });
     // An empty answer means that the server doesn't know the player.
-    if (player.UserID === undefined) return;
+    if (!player.UserID) return;
     Mgr.showWin2('Win1UserInfo', (_window, card) => (card.playerInfo = player), { folder: 'Win1/' });
   }
 
