@@ -63,6 +63,12 @@ test("changes at the player's own seat also change their account, and an empty c
   expect([room.fishDeadIsLevelUp(), room.fishDeadIsLevelUp()]).toEqual([true, false]);
 });
 
+test("the other players at a table learn of a purchase's diamonds; a player's own stay, even if the server fills in zeros", () => {
+  sit({ ChairID: 1, UserID: own, Diamond: 30 }, { ChairID: 2, UserID: 8, Diamond: 30 });
+  for (const ChairID of [1, 2]) room.onUserInfoPush({ ChairID, CannonID: 0, Cannon: 10, RechType: [], Diamond: 0 });
+  expect([1, 2].map((chair) => room.getPlayerAttributeByField(chair, 'Diamond'))).toEqual([30, 0]);
+});
+
 test('the login changes only the values that it contains, and the scene sets cannons, wings, balances and bomb heads', () => {
   room.onLoginResp({
     UserID: own,

@@ -131,7 +131,7 @@ export function onUserInfoPush({ ChairID = 0, CannonID = 0, Cannon = 0, RechType
   setPaoId(ChairID, CannonID);
   setPaoTimes(ChairID, Cannon);
   setExampleRechargeType(ChairID, RechType);
-  if (Diamond !== undefined) seats.updatePlayerDiamond(ChairID, Diamond);
+  if (Diamond !== undefined && !seats.isOwnChair(ChairID)) seats.updatePlayerDiamond(ChairID, Diamond);
 }
 
 /** Handles the number of bullets that a chair has in the time temple. */
