@@ -21,7 +21,7 @@ function quoted(single: string): string {
  */
 export function readRecord(text: string, what: string): Record<string, unknown> | null {
   try {
-    const value = withNumbers(decode(text));
+    const value = decodeNumbers(text);
     if (Array.isArray(value) && value.length === 0) return {};
     if (typeof value === 'object' && value !== null && !Array.isArray(value)) return value as Record<string, unknown>;
     throw new Error('the text contains no record');
@@ -31,8 +31,11 @@ export function readRecord(text: string, what: string): Record<string, unknown> 
   }
 }
 
+/** Like `decode`, for servers that may send numbers as texts. */
+export const decodeNumbers = <Value = unknown>(text?: string): Value => withNumbers(decode(text)) as Value;
+
 /** Turns all texts that are numbers into numbers, also those in lists and records. `String` turns each of them back into the same text. */
-export function withNumbers(value: unknown): unknown {
+function withNumbers(value: unknown): unknown {
   if (typeof value === 'string') {
     const number = Number(value);
     return Number.isFinite(number) && String(number) === value ? number : value;

@@ -1,4 +1,4 @@
-import { decode } from '#GameUtils/json';
+import { decodeNumbers } from '#GameUtils/json';
 import type { ResponseOf } from '#proto/messages';
 import { taskStates } from '#rules/states';
 import type { Tables } from '#rules/Tables';
@@ -62,10 +62,10 @@ export const TaskData = {
   },
 
   day({ TaskConfig, ActiveConfig, TaskInfo }: ResponseOf<'TaskInfo'>): Tasks<DayTask> {
-    const state = decode<{ Active?: number; ActiveID?: number[]; Task?: [id: number, have: number, claimed: number][] }>(TaskInfo);
-    const boxes = decode<{ ID: number; Active: number; Award: ItemCount }[]>(ActiveConfig);
+    const state = decodeNumbers<{ Active?: number; ActiveID?: number[]; Task?: [id: number, have: number, claimed: number][] }>(TaskInfo);
+    const boxes = decodeNumbers<{ ID: number; Active: number; Award: ItemCount }[]>(ActiveConfig);
     const texts = new Map(ConfigTables.find('CfgTaskShow').map(({ ID, Notice }) => [ID, Notice]));
-    const tasks = decode<DayRow[]>(TaskConfig).map((row): DayTask => {
+    const tasks = decodeNumbers<DayRow[]>(TaskConfig).map((row): DayTask => {
       const [, progress = 0, isClaimed = 0] = state.Task?.find(([id]) => id === row.ID) ?? [];
       const have = Math.min(progress, row.Total);
       return {

@@ -1,4 +1,4 @@
-import { decode, withNumbers } from '#GameUtils/json';
+import { decodeNumbers } from '#GameUtils/json';
 import { HttpManager } from '#network/http/HttpManager';
 import { alertTxt, clearWaiting, waiting } from '../navigation/overlays';
 
@@ -33,7 +33,7 @@ export async function postRecord(address: string, body: object): Promise<Record<
 
 function read(answer: string): Record<string, unknown> {
   try {
-    return (withNumbers(decode(answer)) ?? {}) as Record<string, unknown>;
+    return (decodeNumbers(answer) ?? {}) as Record<string, unknown>;
   } catch {
     return {};
   }

@@ -5,7 +5,7 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import { StepPaymentData } from '#data/StepPaymentData';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Faces } from '#GamePrefab/Faces';
-import { decode } from '#GameUtils/json';
+import { decodeNumbers } from '#GameUtils/json';
 import type { VipTier } from './Activity6001Item';
 import { ActivityPage } from './ActivityPage';
 
@@ -21,7 +21,7 @@ export class Activity6001 extends ActivityPage {
   readonly list!: Rows<VipTier>;
 
   override onLoad(): void {
-    this.asks('ActivityInfo', ({ ActivityInfo = '[]' }) => this.show(decode<VipTier[]>(ActivityInfo)), { AcvitityID: activity });
+    this.asks('ActivityInfo', ({ ActivityInfo = '[]' }) => this.show(decodeNumbers<VipTier[]>(ActivityInfo)), { AcvitityID: activity });
     this.earns('ActivityAward');
   }
 

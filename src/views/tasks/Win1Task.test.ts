@@ -51,12 +51,21 @@ function tap(text: string): void {
 }
 const sent = () => server.take().map(([name, body]) => [name, ...Object.values(body)]);
 
-test('the daily tasks are shown first: those that can be claimed, then those that are under way, then those that have been claimed', () => {
-  const texts = textsOf(open());
-  const tasks = texts.filter((text) => text.startsWith('CfgTaskShow'));
-  expect(tasks).toEqual(['CfgTaskShow0', 'CfgTaskShow102', 'CfgTaskShow7', 'CfgTaskShow103']);
-  expect(sent()).toEqual([['TaskInfo']]);
-});
+test.each([
+  ['numbers', (value: unknown) => value],
+  ['texts', (value: unknown) => (typeof value === 'number' ? `${value}` : value)],
+])(
+  'the daily tasks are shown first: those that can be claimed, then those that are under way, then those that have been claimed; the server writes numbers as %s',
+  (_how, write) => {
+    const told = Object.entries(answers.TaskInfo?.({} as never) ?? {});
+    server.answers.TaskInfo = () =>
+      Object.fromEntries(told.map(([field, json]) => [field, JSON.stringify(JSON.parse(`${json}`), (_key, value) => write(value))]));
+    const texts = textsOf(open());
+    const tasks = texts.filter((text) => text.startsWith('CfgTaskShow'));
+    expect(tasks).toEqual(['CfgTaskShow0', 'CfgTaskShow102', 'CfgTaskShow7', 'CfgTaskShow103']);
+    expect(sent()).toEqual([['TaskInfo']]);
+  },
+);
 
 test.each([
   [GameState.notInFishing, 'TaskRewardInfo', 'tip_417,game_750'],

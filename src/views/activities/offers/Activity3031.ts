@@ -1,7 +1,7 @@
 import type { Pack } from '#common/forms/PackCard';
 import type { Rows } from '#common/forms/Rows';
 import type { Label } from '#engine/text/Label';
-import { decode } from '#GameUtils/json';
+import { decodeNumbers } from '#GameUtils/json';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
@@ -28,7 +28,7 @@ export class Activity3031 extends ActivityPage {
   private show({ ActivityInfo = '[]', Format = 0 }: ResponseOf<'ActivityInfo'>): void {
     say(this.tipText, 'coupons_head', Format);
     this.list.fill(
-      decode<Coupons[]>(ActivityInfo).map(({ Value, Award: [[, count] = [ItemId.Vouchers, 0]], AwardName: more }): Pack => {
+      decodeNumbers<Coupons[]>(ActivityInfo).map(({ Value, Award: [[, count] = [ItemId.Vouchers, 0]], AwardName: more }): Pack => {
         const part = Math.round((100 * more) / Math.max(1, count));
         return { goods: Value, heap: ['res/ui/goods/spot_1', ItemId.Vouchers, count], awards: null, note: `+${more}`, seal: `+${part}%` };
       }),
