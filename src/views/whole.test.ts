@@ -109,6 +109,17 @@ test('when a neighbour shakes a money tree while the connection is lost, their c
   expect(await game.stillMissing('missingAtTable')).toEqual({});
 });
 
+test('a player who chooses a room right after a reconnection gets there', async () => {
+  ({ game, person } = await newGame());
+  const { Mgr } = await import('#common/Mgr');
+  await person.arrives(rich, items);
+  game.cut();
+  // The lobby then gives up any seat that the server may still reserve. The answer to that comes when the room is open already.
+  game.when('down', 'ReconnectLoginFastReq', () => game.clock.after(1, () => Mgr.enterRoom('by', 2)));
+  await game.pass(15);
+  expect(person.scene).toBe('ViewFishing');
+});
+
 test('a draw that is paid for during a reconnection waits for the lobby', async () => {
   await isInThirdRoom();
   game.cut();

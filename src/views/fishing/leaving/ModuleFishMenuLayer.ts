@@ -9,6 +9,7 @@ import { Layout } from '#engine/controls/Layout';
 import { host } from '#engine/host/Host';
 import type { Node } from '#engine/Node';
 import { G } from '#GameUtils/G';
+import { GameState, gamestate } from '#GameUtils/gamestate';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
@@ -94,6 +95,8 @@ export class ModuleFishMenuLayer extends FoldOut {
   /** Called when the server has settled the account. Then the room is left. */
   private onGameOver(settlement: ResponseOf<'LogoutResp'>): void {
     PlayerRecord.settle(settlement);
+    // Until the player has a seat here, it can only be about one that they have given up in the lobby.
+    if (gamestate.getstate() === GameState.notInFishing) return;
     leaveFor(GameSceneData.getSendExitState());
   }
 
