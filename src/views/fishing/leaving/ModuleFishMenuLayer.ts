@@ -1,4 +1,5 @@
 import { Mgr } from '#common/Mgr';
+import { sceneName } from '#common/navigation/sceneBase';
 import { Alert } from '#common/windows/Alert';
 import { FunSwitchManager } from '#common/windows/FunSwitchManager';
 import { PlayerRecord } from '#data/PlayerRecord';
@@ -12,11 +13,15 @@ import { G } from '#GameUtils/G';
 import { GameState, gamestate } from '#GameUtils/gamestate';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { observe } from '#network/message/observe';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
 import type { Room } from '../room/parts';
 import { FoldOut } from '../sideButtons/FoldOut';
 import { farewell } from './farewell';
 import { leaveFor } from './leaveFor';
+
+/** Seconds to wait for the server's answer before it is asked again to let the player leave. */
+const patience = 8;
 
 /** The room's menu. It also handles all ways to leave the room. */
 export class ModuleFishMenuLayer extends FoldOut {
@@ -26,6 +31,8 @@ export class ModuleFishMenuLayer extends FoldOut {
   private room!: Room;
   /** The x of the menu while it is closed. */
   private home = 0;
+  /** For how many seconds the server hasn't let the player leave. */
+  private waited = 0;
 
   join(room: Room): void {
     this.room = room;
@@ -41,6 +48,7 @@ export class ModuleFishMenuLayer extends FoldOut {
     this.home = this.node.x;
     this.kefuBtnNode.active = FunSwitchManager.getSwitchState('Kefu');
     this.fishGroupBtnNode.active = !GameSceneData.isRoom('match');
+    this.schedule(() => this.insist(), 1);
   }
 
   /**
@@ -90,6 +98,15 @@ export class ModuleFishMenuLayer extends FoldOut {
   doConfirmExit(): void {
     if (GameSceneData.chkIsKickFromFish()) GameSceneData.leaveForLobby();
     else Mgr.showWin1('Win1ExitGame');
+  }
+
+  /** Asks again to leave if the server has refused it or hasn't answered. Meanwhile the player can neither fire nor go anywhere else. */
+  private insist(): void {
+    const isStuck = gamestate.getstate() === GameState.isexiting && SocketMananger.loggedIn && sceneName() !== '';
+    this.waited = isStuck ? this.waited + 1 : 0;
+    if (this.waited < patience) return;
+    this.waited = 0;
+    SocketMananger.send('LogoutResp', {});
   }
 
   /** Called when the server has settled the account. Then the room is left. */

@@ -3,6 +3,7 @@ import { runInNewContext } from 'node:vm';
 import { expect, test, vi } from 'vitest';
 import { Mgr } from '#common/Mgr';
 import { arrival } from '#common/testing/content';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { host } from '#engine/host/Host';
 import { Node } from '#engine/Node';
 import { reportErrorsTo } from '#engine/report';
@@ -51,4 +52,24 @@ test("the device's way back asks whether to leave the room, each time that it is
     expect([asks.mock.calls.length, held.mock.calls.length]).toEqual([times, times + 1]);
   }
   expect(asks).toHaveBeenLastCalledWith('Win1ExitGame');
+});
+
+test('if the server refuses to let the player leave, or its answer is lost, it is asked again', async () => {
+  const sent = vi.spyOn(SocketMananger, 'send').mockImplementation(() => {});
+  vi.spyOn(SocketMananger, 'loggedIn', 'get').mockReturnValue(true);
+  const main = vi.spyOn(Mgr, 'showMain').mockReturnValue();
+  await prepareRooms();
+  const { clock } = openRoom();
+  sitDown();
+  const requests = () => sent.mock.calls.filter(([name]) => name === 'LogoutResp').length;
+  clock.play(20, 20);
+  const asked = [requests()];
+  GameSceneData.leaveForLobby();
+  for (const seconds of [6, 4]) {
+    clock.play(seconds, 20);
+    asked.push(requests());
+  }
+  expect([asked, main.mock.calls.length]).toEqual([[0, 1, 2], 0]);
+  hear('LogoutResp', { Score: 500 });
+  expect(main).toHaveBeenCalledOnce();
 });
