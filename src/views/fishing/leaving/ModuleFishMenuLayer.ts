@@ -114,7 +114,8 @@ export class ModuleFishMenuLayer extends FoldOut {
     PlayerRecord.settle(settlement);
     // Until the player has a seat here, it can only be about one that they have given up in the lobby.
     if (gamestate.getstate() === GameState.notInFishing) return;
-    leaveFor(GameSceneData.getSendExitState());
+    // If the answer comes twice, the first one has already led the player on.
+    if (sceneName() !== '') leaveFor(GameSceneData.getSendExitState());
   }
 
   /** Lets the menu slide out of the screen's edge, together with its button. */

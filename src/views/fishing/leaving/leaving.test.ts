@@ -3,12 +3,14 @@ import { runInNewContext } from 'node:vm';
 import { expect, test, vi } from 'vitest';
 import { Mgr } from '#common/Mgr';
 import { arrival } from '#common/testing/content';
+import { scenes } from '#common/windows/scenes';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { host } from '#engine/host/Host';
 import { Node } from '#engine/Node';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { GlobalManager } from '#GameUtils/GlobalManager';
+import { GameState, gamestate } from '#GameUtils/gamestate';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 
@@ -72,4 +74,32 @@ test('if the server refuses to let the player leave, or its answer is lost, it i
   expect([asked, main.mock.calls.length]).toEqual([[0, 1, 2], 0]);
   hear('LogoutResp', { Score: 500 });
   expect(main).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['the lobby', GameState.notInFishing],
+  ['another room', GameState.isexiting],
+])('a player who comes from %s stays in the room when a late answer says that they have left', async (_from, before) => {
+  vi.spyOn(SocketMananger, 'send').mockImplementation(() => {});
+  const main = vi.spyOn(Mgr, 'showMain').mockClear().mockReturnValue();
+  await prepareRooms();
+  gamestate.changeState(before);
+  openRoom().room.setParams({ UserID: own, ServerID: 101 });
+  hear('LogoutResp', { Score: 500 });
+  sitDown();
+  expect(main).not.toHaveBeenCalled();
+});
+
+test('an answer that comes twice leads the player on only once', async () => {
+  vi.spyOn(SocketMananger, 'send').mockImplementation(() => {});
+  const isLoading = vi.spyOn(scenes, 'isLoading', 'get').mockReturnValue(false);
+  const main = vi.spyOn(Mgr, 'showMain').mockClear();
+  main.mockImplementation(() => void isLoading.mockReturnValue(true));
+  await prepareRooms();
+  openRoom();
+  sitDown();
+  GameSceneData.leaveForLobby();
+  for (const Score of [500, 500]) hear('LogoutResp', { Score });
+  expect(main).toHaveBeenCalledOnce();
+  isLoading.mockRestore();
 });

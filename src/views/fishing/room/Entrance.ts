@@ -8,7 +8,7 @@ import { UserData } from '#data/UserData';
 import { guarded } from '#engine/report';
 import { clock } from '#engine/time/Clock';
 import { consoleLog } from '#GameUtils/consoleLog';
-import { gamestate } from '#GameUtils/gamestate';
+import { GameState, gamestate } from '#GameUtils/gamestate';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { observe } from '#network/message/observe';
@@ -66,6 +66,8 @@ export class Entrance {
   /** Asks for a seat. */
   enter(params: EnterParams): void {
     this.params = params;
+    // The player has left another room for this one.
+    if (gamestate.getstate() === GameState.isexiting) gamestate.changeState(GameState.notInFishing);
     for (const step of [NotifyKey.ON_GAME_RES_LOAD_SUCCESS, NotifyKey.ON_VIEW_FISH_SEND_DATA]) LNotificationCenter.postNotification(step);
     this.expectScene();
     // Otherwise windows that were to open in the lobby would open over the sea.
