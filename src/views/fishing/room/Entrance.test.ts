@@ -3,6 +3,7 @@ import { Mgr } from '#common/Mgr';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { StepPaymentData } from '#data/StepPaymentData';
 import type { ManualClock } from '#engine/time/ManualClock';
+import { GameState, gamestate } from '#GameUtils/gamestate';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { CommandManager } from '#network/message/CommandManager';
 import { SocketMananger } from '#network/socket/SocketMananger';
@@ -78,10 +79,11 @@ test('a freeze that was already running continues for its remaining time, and th
   expect(room.room.items.chkIsBingDong()).toBe(false);
 });
 
-test('if the server sends no scene, the player is led back to the lobby, also after a lost connection', () => {
+test('if the server sends no scene, the player gives up the seat and is led back to the lobby, also after a lost connection', () => {
+  gamestate.changeState(GameState.notInFishing);
   enter();
   clock.play(20, 20);
-  expect(told('to the lobby')).toHaveLength(1);
+  expect([told('to the lobby').length, told('LogoutResp').length]).toEqual([1, 1]);
   sitDown();
   clock.play(20, 20);
   expect(told('to the lobby')).toHaveLength(1);

@@ -86,6 +86,8 @@ export class Entrance {
     // There may already be a message that says what is wrong, and leads the player on.
     if (!isRefused || Mgr.getWin4()) return;
     this.awaited = null;
+    // The server may have given the player a seat all the same. Players who already had one give it up in the lobby.
+    if (!gamestate.chkCanSendInFishing()) SocketMananger.send('LogoutResp', {});
     Mgr.showMain();
     whenSceneRuns(() => Alert.alertTxt('tip_37'));
   }
