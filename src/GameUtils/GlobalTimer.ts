@@ -4,6 +4,8 @@ import { NotifyKey } from './NotifyKey';
 
 /** Milliseconds after midnight at which the client announces the new day. The server has changed the day by then. */
 const afterMidnight = 3000;
+/** In seconds. No moment is earlier than this, and nothing lasts longer. */
+const firstMoment = 1e9;
 
 /**
  * The server's time. It is the device's time, corrected by the difference that the server's last answer has shown. Times are in
@@ -49,6 +51,11 @@ export class GlobalTimer {
   /** The server's time in whole seconds. */
   static getServerTimeM(): number {
     return Math.floor(this.getServerTimer() / 1000);
+  }
+
+  /** The moment at which something ends, in seconds. Some servers send this moment, others how many seconds are left until then. */
+  static endOf(seconds: number): number {
+    return seconds < firstMoment ? this.getServerTimeM() + seconds : seconds;
   }
 
   /** A moment, by default now, as a date whose local day and hour are those of the server's time zone. */

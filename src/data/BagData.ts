@@ -56,7 +56,7 @@ export class BagData {
     const held = moneys[id]?.get() ?? this.getItemCnt(id);
     // If a cannon or wings that the player has for some days come again without an expiry, they are the player's for good.
     const isForGood = change > 0 && this.getCannonCfg(id) !== null;
-    this.setItemCnt(id, held + change, expire ?? (isForGood ? 0 : undefined));
+    this.setItemCnt(id, held + change, expire ? GlobalTimer.endOf(expire) : (expire ?? (isForGood ? 0 : undefined)));
   }
 
   /** Sets the number of an item. Without `expire` its expiry stays as it is. */

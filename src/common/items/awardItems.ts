@@ -46,9 +46,7 @@ export const insteadOfOwned = (awards: Awards): AwardItem[] =>
 export function amountOf({ ID, Counts = 0, Expire = 0, ShowExpire = Expire, Words }: AwardItem): number | string {
   if (Words) return Words;
   if (ID === ItemId.PoolShare) return `${Counts}%`;
-  const now = GlobalTimer.getServerTimeM();
-  const seconds = ShowExpire > now ? ShowExpire - now : ShowExpire;
-  return seconds > 0 ? fmtSecToLnShort(seconds) : Counts;
+  return ShowExpire > 0 ? fmtSecToLnShort(GlobalTimer.endOf(ShowExpire) - GlobalTimer.getServerTimeM()) : Counts;
 }
 
 interface Answer {

@@ -105,7 +105,7 @@ test('awards that arrive while a page waits are added to that page', () => {
   for (let i = 0; i < 2; i++) showWin3AlertDrop([{ ID: 10016, Counts: 1, Expire: 86_400 }]);
   clock.play(3.1);
   expect([page(), balance()[0]]).toEqual([['5'], 1006]);
-  expect(textsOf(getWin3()).filter((text) => text === 'common_19')).toHaveLength(2);
+  expect(textsOf(getWin3()).filter((text) => text === 'common_18')).toHaveLength(2);
 });
 
 test('pages wait until the lost connection is confirmed', () => {

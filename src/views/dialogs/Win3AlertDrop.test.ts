@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import type { AwardOptions } from '#common/items/awards';
+import { type AwardOptions, credit } from '#common/items/awards';
 import { Mgr } from '#common/Mgr';
 import { enterScene, loadWindows, textsOf } from '#common/testing/scene';
 import { BagData } from '#data/BagData';
@@ -13,7 +13,6 @@ import { stage } from '#engine/Stage';
 import { Finger } from '#engine/testing/Finger';
 import { Label } from '#engine/text/Label';
 import { ManualClock } from '#engine/time/ManualClock';
-import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import type { AwardItem } from '#rules/AwardItem';
 import { Win3AlertDrop } from './Win3AlertDrop';
 
@@ -81,10 +80,15 @@ test.each<[award: AwardItem, label: string, text: string]>([
   expect([shown, textsOf(cell ?? null)]).toEqual([[label], [text]]);
 });
 
-test('an award with an expiry date shows the time that is left', () => {
-  const now = GlobalTimer.getServerTimeM();
-  const [cell] = cells(open([{ ID: 10301, Counts: 1, Expire: now + 2 * day }]));
-  expect(textsOf(cell ?? null)).toEqual(['common_18']);
+test.each([
+  ['the moment at which it expires', 1_800_000_000],
+  ['how many seconds it lasts', 0],
+])('a new cannon can be used, and its page shows for how long, if the server sends %s', (_form, now) => {
+  clock = ManualClock.install(1_800_000_000_000);
+  const award = { ID: 10202, Counts: 1, Expire: now + 2 * day };
+  credit([award]);
+  const [cell] = cells(open([award]));
+  expect([textsOf(cell ?? null), CannonData.getPaoId()]).toEqual([['common_18'], 10202]);
 });
 
 test('awards that the VIP level has doubled have a mark, and pictures that have a frame get no second one', () => {

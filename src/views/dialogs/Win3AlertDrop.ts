@@ -106,7 +106,7 @@ export class Win3AlertDrop extends WinBase {
 function describe({ ID = 0, Counts = 0, Expire = 0, ShowExpire = 0 }: AwardItem): [label: 'numLabel' | 'desLabel', text: string] {
   const row = Counts === 0 ? FuncCfg.getItemDataByID(ID) : undefined;
   if (row?.Title) return ['desLabel', i18nMgr._getLabel(row.Title)];
-  if (ShowExpire > 0) return ['desLabel', fmtSecToLnDHM(ShowExpire)];
-  if (Expire > 0) return ['desLabel', fmtSecToLnDHM(Expire - GlobalTimer.getServerTimeM())];
+  const expire = ShowExpire || Expire;
+  if (expire > 0) return ['desLabel', fmtSecToLnDHM(GlobalTimer.endOf(expire) - GlobalTimer.getServerTimeM())];
   return ['numLabel', shortNumber(Counts)];
 }

@@ -6,9 +6,6 @@ import { fmtSecToLnDHM } from '#GameUtils/durations';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { i18nMgr } from '#i18n/i18nMgr';
 
-/** In seconds. Some servers send a moment, others how many seconds are left, which are always fewer than this. */
-const YEAR = 366 * 86_400;
-
 /** Sells one pack for each VIP level, for a limited time. */
 export class VipGiftScr extends PageBase {
   readonly list!: Rows<FlashPack>;
@@ -19,8 +16,7 @@ export class VipGiftScr extends PageBase {
     this.time.write = (seconds) => `${i18nMgr._getLabel('tip_331')}\n${fmtSecToLnDHM(seconds)}`;
     this.asks('VipGiftBagInfoResp', ({ Countdown = 0, Info }) => {
       this.list.fill(flashPacks(Info));
-      const until = Countdown < YEAR ? GlobalTimer.getServerTimeM() + Countdown : Countdown;
-      this.time.count(until, () => this.refresh());
+      this.time.count(GlobalTimer.endOf(Countdown), () => this.refresh());
     });
   }
 }
