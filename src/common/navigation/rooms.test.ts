@@ -188,6 +188,7 @@ test("the player leaves any other room first, also the festivals' room", () => {
   expect(log.splice(0)).toMatchObject([{ ServerID: 110, BulletTimes: 100 }]);
   isAtTable.now = false;
   GameSceneData.isSpecialLogin = true;
+  vi.spyOn(SocketMananger, 'loggedIn', 'get').mockReturnValue(true);
   enterRoom('temple', 1);
   expect(log.splice(0)).toEqual(['LogoutResp']);
   SpecialGameSceneData.init();

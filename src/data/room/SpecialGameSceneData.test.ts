@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GameState, gamestate } from '#GameUtils/gamestate';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { enterLobby, type TestClient } from '#network/testing/startClient';
 import { PlayerRecord } from '../PlayerRecord';
 import { GameSceneData } from './GameSceneData';
@@ -62,4 +63,15 @@ test("a logout before the login's answer is sent as soon as that answer has come
   server.push('LogoutResp', {});
   clock.pass(1);
   expect([next.mock.calls.length, gamestate.getstate()]).toEqual([1, GameState.notInFishing]);
+});
+
+test('after the connection has ended for good, nothing waits for the answer to a logout', () => {
+  const next = vi.fn();
+  SpecialGameSceneData.doLogin();
+  client.server.push('SpecialLoginResp', { UserID: 7 });
+  client.clock.pass(1);
+  SocketMananger.disconnect(false);
+  SpecialGameSceneData.doLogOut();
+  SpecialGameSceneData.doLogOut(next);
+  expect(next).toHaveBeenCalledOnce();
 });

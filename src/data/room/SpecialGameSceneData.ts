@@ -72,6 +72,8 @@ export class SpecialGameSceneData {
       this.getUp();
       SocketMananger.send('LogoutResp', {});
       this.await('logout');
+      // The connection has ended for good, so no answer will come. The player must not wait for it after the next login.
+      if (!SocketMananger.loggedIn && !SocketMananger.isReconecting) this.answered();
     } else if (!this.isWanted) {
       for (const next of this.next.splice(0)) next();
     }
