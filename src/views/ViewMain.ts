@@ -9,6 +9,7 @@ import { FunSwitchManager } from '#common/windows/FunSwitchManager';
 import { SceneBase } from '#common/windows/SceneBase';
 import { BagData } from '#data/BagData';
 import { RecodeData } from '#data/RecodeData';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { StepPaymentData } from '#data/StepPaymentData';
 import { UserConfigData } from '#data/UserConfigData';
 import { UserData } from '#data/UserData';
@@ -56,6 +57,8 @@ export class ViewMain extends SceneBase {
     // Players also come here from a small game, or from a room that can't be restored. Its server still has to be told that they left.
     if (gamestate.chkCanSendInFishing()) SocketMananger.send('LogoutResp', {});
     gamestate.changeState(GameState.notInFishing);
+    // Nor has anything removed the data of that room, for example if the player had to log in again.
+    GameSceneData.clearPlayerData();
     this.updatePlayerInfo();
     // Sounds that a room has started end with it.
     AudioManager.stopEffect();

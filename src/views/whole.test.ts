@@ -75,12 +75,16 @@ test("a player who logs in on another device is told so on the first one, which 
   expect(person.scene).toBe('ViewLogin');
 });
 
-test('the client gives up when the server refuses every connection', async () => {
+test('the client gives up when the server refuses every connection. After the next login, the player is no longer in the room', async () => {
   await isInThirdRoom();
   game.closeServer();
   await person.until('the end', () => person.texts.includes('Confirm'));
   await person.taps('Confirm');
   expect(person.scene).toBe('ViewLogin');
+  game.killServer();
+  await person.goesOn();
+  const { GameSceneData } = await import('#data/room/GameSceneData');
+  expect([person.scene, GameSceneData.getCacheRoomInfo(), GameSceneData.getUserChairId()]).toEqual(['ViewMain', null, null]);
 });
 
 test("a player who can't return to the room sees in the lobby what their seat has won, and its pearls", async () => {
