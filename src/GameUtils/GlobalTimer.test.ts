@@ -79,3 +79,10 @@ test('an answer that reaches a busy device late doesn’t change the time', () =
   GlobalTimer.serverTimer = 0;
   expect([hear(0.4), hear(0.02), hear(2), hear(0.01)]).toEqual([-400, -20, -20, -10]);
 });
+
+test('when the server’s clock is set back, the client follows, even if the answers contain a 0 instead of the request’s time', () => {
+  const now = 1_800_000_000_000;
+  ManualClock.install(now);
+  for (const ServerTime of [now, now - 10 * minute]) GlobalTimer.onUpdateServerTimer({ ClientTime: 0, ServerTime });
+  expect(GlobalTimer.getServerTimer()).toBe(now - 10 * minute);
+});

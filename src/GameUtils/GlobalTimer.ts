@@ -29,7 +29,7 @@ export class GlobalTimer {
     // The server has read its clock after the request was sent and before now. That gives a range for the difference. If the old difference
     // lies in it, it is kept, because a late answer, for example on a busy phone, would make it less exact.
     const least = ServerTime - clock.now();
-    const most = ServerTime - (ClientTime ?? clock.now());
+    const most = ServerTime - (ClientTime || clock.now());
     const isRight = this.serverTimer > 0 && this.offsetTimer >= least && this.offsetTimer <= most;
     if (!isRight) this.offsetTimer = least;
     this.serverTimer = ServerTime;
