@@ -73,6 +73,7 @@ test.each([
   [{ GameName: 'by', Level: 1 }, true],
   [{ GameName: 'cpl', Level: 4 }, true],
   [{ GameName: 'temple', Level: 2 }, true],
+  [{ GameName: 'special', Level: 1 }, true],
   [{ GameName: 'temple', Level: 1 }, false],
   [{ GameName: 'match', Level: 1 }, false],
 ])('whether the season is open to a player who was last in the room %j: %s', (room, expected) => {

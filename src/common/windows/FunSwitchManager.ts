@@ -95,10 +95,11 @@ function autoSkills(): [number, number] {
   return pairOf(UserConfigData.findCfg<unknown>('AutoSkill', [2, 2]));
 }
 
-/** The season is open in the usual rooms, in the second temple, and before any room has been chosen. */
+/** The season is open in the usual rooms, in the second temple, and in the lobby, where the festivals' room may serve the open window. */
 function isSeasonRoom(): boolean {
   const room = GameSceneData.getCacheRoomInfo();
-  return !room || GameSceneData.isByOrCPL() || (room.GameName === 'temple' && room.Level === 2);
+  if (!room || room.GameName === 'special') return true;
+  return GameSceneData.isByOrCPL() || (room.GameName === 'temple' && room.Level === 2);
 }
 
 /** Only some channels have the gift for players of the desktop client, and each player gets it once. */
