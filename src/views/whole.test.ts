@@ -87,6 +87,21 @@ test('the client gives up when the server refuses every connection. After the ne
   expect([person.scene, GameSceneData.getCacheRoomInfo(), GameSceneData.getUserChairId()]).toEqual(['ViewMain', null, null]);
 });
 
+test('if the connection breaks on the way from a room to a window or another room, the player still gets there', async () => {
+  await isInThirdRoom();
+  const { Mgr } = await import('#common/Mgr');
+  const { gameJump } = await import('#common/navigation/jump');
+  game.when('up', 'LogoutResp', () => game.cut());
+  gameJump({ GoType: 3, GoTarget: 30004 });
+  await person.until('the tasks', () => Mgr.getWin1()?.name === 'Win1Task', 20);
+
+  await person.enters('by', 3);
+  game.when('up', 'LoginResp', () => game.cut());
+  Mgr.enterRoom('by', 2);
+  await game.pass(10);
+  expect([person.scene, game.place?.table.room.Level]).toEqual(['ViewFishing', 2]);
+});
+
 test("a player who can't return to the room sees in the lobby what their seat has won, and its pearls", async () => {
   await isInThirdRoom();
   const { table, seat } = game.place as Place;

@@ -6,12 +6,15 @@ import { GameServiceOptionData } from '#data/GameServiceOptionData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { ExitState } from '#data/room/leaving';
+import { GameState, gamestate } from '#GameUtils/gamestate';
 
 /** If the player's multiple was raised from 10 to 100 in this room, the player goes on to a room for that multiple. */
 const raisedTo = 100;
 
 /** Leaves the room and goes where the player wanted to go, or to the lobby. */
 export function leaveFor(next: ExitState | null): void {
+  // If the connection was lost meanwhile, the room's scene has arrived once more, as if the player stayed.
+  gamestate.changeState(GameState.isexiting);
   const wasRaised = GameSceneData.chkCannon10To100();
   GameSceneData.setSendExitState(null);
   GameSceneData.clearPlayerData();
