@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { clock } from '#engine/time/Clock';
+import { enterLobby } from '#network/testing/startClient';
 import { ShopManager, ShopType } from './ShopManager';
 
 it.each([
@@ -11,4 +12,14 @@ it.each([
   const { daily, weekly, monthly } = ShopType;
   const found = [daily, weekly, monthly].map((type) => ShopManager.instance.comesAgain(type) * 1000);
   expect(found).toEqual((next as number[][]).map(midnight));
+});
+
+it('asks again which packs are sold out when the connection is restored, because a new day may have begun meanwhile', () => {
+  const { server, clock } = enterLobby();
+  ShopManager.instance.init();
+  clock.pass(1);
+  server.takeNames();
+  server.cut();
+  clock.pass(9);
+  expect(server.takeNames()).toEqual(expect.arrayContaining(['DailyRecharge', 'WeeklyRechargeResp', 'MonthRechargeResp']));
 });

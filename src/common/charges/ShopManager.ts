@@ -98,6 +98,8 @@ export class ShopManager {
     }
     observe(this, 'ShopItemList', ({ FirstRecharge }) => UserConfigData.addFirstRecharges(FirstRecharge));
     LNotificationCenter.addObserver(this, NotifyKey.InterDayRefesh, this.ask);
+    // A new day may have begun while the connection was lost.
+    observe(this, 'ClientSocketReconnected', this.ask);
     LNotificationCenter.addObserver(this, NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, (kind: number) => {
       if (kind === otherCharge) return;
       LNotificationCenter.postNotification(NotifyKey.REFRESH_SHOP_VIP_INFO);
