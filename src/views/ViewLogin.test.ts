@@ -115,6 +115,7 @@ test('nothing of the previous player is left for the next one', () => {
   UserConfigData.onReceiveData({ AppendConfig: '{"MonthCard": 1, "FirstRecharge": [3000]}' });
   NewHandData.saveNewHandTaskInfo([{ ID: 1, IsGet: 0 }]);
   SaiJiInfoDate.left = { season: 1, awards: [] };
+  SaiJiInfoDate.setInfo({ CurLevel: 3 });
   G.SUODINGAUTO = true;
   StepPaymentData.pushTopupQuene({ TriggerValue: 14, writeDB: false });
   const ask = vi.spyOn(SocketMananger, 'send').mockReturnValue();
@@ -131,6 +132,8 @@ test('nothing of the previous player is left for the next one', () => {
     [],
   ]);
   expect([UserConfigData.getMonthCardState(), UserConfigData.chkHasFirstRecharge()]).toEqual([0, false]);
+  SaiJiInfoDate.setInfo({ CurLevel: 9 });
+  expect(SaiJiInfoDate.isShowLevelUp).toBe(false);
   // The same question can be asked again, although the first one was never answered.
   request({ owner: {}, ...question });
   expect(ask.mock.calls.filter(([name]) => name === question.name)).toHaveLength(2);

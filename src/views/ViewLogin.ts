@@ -102,6 +102,7 @@ export class ViewLogin extends SceneBase {
     UserConfigData.forgetPurchases();
     NewHandData.saveNewHandTaskInfo(null);
     SaiJiInfoDate.left = null;
+    SaiJiInfoDate.forgetProgress();
     G.SUODINGAUTO = G.KUANGBAOAUTO = false;
     loseAll();
     forgetPages();

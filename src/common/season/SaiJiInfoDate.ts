@@ -46,11 +46,17 @@ export class SaiJiInfoDate {
       tellPurse();
       SaiJiInfoDate.left = { season: message.SeasonID ?? 0, awards };
     });
-    // Some servers send this with every login, others only when a season begins. The known progress belongs to another season or player.
+    // Some servers send this with every login, others only when a season begins.
     observe(SaiJiInfoDate, 'ZhanLingNewSeasonResp', ({ SeasonID = 0 }) => {
-      Object.assign(SaiJiInfoDate, { saiJiInfo: null, isShowLevelUp: false });
+      SaiJiInfoDate.forgetProgress();
       SaiJiInfoDate.setSeasonId(SeasonID);
     });
+  }
+
+  /** Without this, the next progress would look like a new level. */
+  static forgetProgress(): void {
+    SaiJiInfoDate.saiJiInfo = null;
+    SaiJiInfoDate.isShowLevelUp = false;
   }
 
   static getSeasonId(): number {
