@@ -86,10 +86,12 @@ test('if a scene is missing, the old one stays; of two changes, only the later o
   const errors: unknown[] = [];
   const reporter = reportErrorsTo((error) => errors.push(error));
   const gone = new Error('gone');
-  gotoScene(name);
+  const missing = vi.fn();
+  gotoScene(name, undefined, missing);
   fail(gone);
   await arrival();
   expect([stage.scene?.name, window.isValid, errors.filter((error) => error === gone)]).toEqual(['old', false, [gone]]);
+  expect(missing).toHaveBeenCalledOnce();
   reportErrorsTo(reporter);
 
   useContent({ prefabs: { 'scene/slow': new Promise<Prefab>((resolve) => (arrive = resolve)), 'scene/new': scene } });

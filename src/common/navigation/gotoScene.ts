@@ -15,8 +15,11 @@ const whole = 'ViewMain';
 /** The latest change of scenes. */
 let latest = {};
 
-/** Changes to another scene behind the loading window. If a second change begins meanwhile, only that one happens. */
-export function gotoScene(name: string, done?: () => void): void {
+/**
+ * Changes to another scene behind the loading window. If a second change begins meanwhile, only that one happens. `missing` is called if the
+ * scene can't be loaded and the player stays in the old one.
+ */
+export function gotoScene(name: string, done?: () => void, missing?: () => void): void {
   if (name !== whole) startScreen.leave();
   const since = assets.moment;
   showWin1('Win1Loading', (_node, window) => {
@@ -32,7 +35,7 @@ export function gotoScene(name: string, done?: () => void): void {
       // The login scene may have replaced the old scene meanwhile, for example because the connection was lost.
       if (latest !== change || stage.scene !== change.from) return;
       if (error) {
-        // The player stays in the old scene.
+        missing?.();
         if (window.isValid) closeWin1();
         tellMissing();
         return;

@@ -1,10 +1,15 @@
 import { expect, test, vi } from 'vitest';
+import { ConfigTables } from '#data/ConfigTables';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { assets, type Loaded } from '#engine/assets/Assets';
 import type { Prefab } from '#engine/assets/Prefab';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { useContent } from '../testing/content';
-import { showLogin } from './places';
+import { showLogin, showViewFishing } from './places';
+
+/** No scene can be loaded. */
+vi.mock('./gotoScene', () => ({ gotoScene: (_name: string, _done: unknown, missing?: () => void) => missing?.() }));
 
 test('the login scene appears only once and only when its pictures have loaded, even if it is requested twice', async () => {
   const scene = { instantiate: vi.fn(() => new Node()) };
@@ -19,4 +24,11 @@ test('the login scene appears only once and only when its pictures have loaded, 
   expect(stage.scene?.name).toBe('ViewMain');
   for (const done of waiting) done(null, scene);
   expect([stage.scene?.name, scene.instantiate.mock.calls.length]).toEqual(['ViewLogin', 1]);
+});
+
+test("a player who stays in the lobby because a room can't be loaded isn't taken for being in that room", () => {
+  vi.spyOn(ConfigTables, 'load').mockImplementation(async (_folder, loaded) => loaded?.());
+  GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 1 });
+  showViewFishing({});
+  expect(GameSceneData.getCacheRoomInfo()).toBeNull();
 });

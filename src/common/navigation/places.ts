@@ -1,4 +1,5 @@
 import { ConfigTables } from '#data/ConfigTables';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { StepPaymentData } from '#data/StepPaymentData';
 import { stage } from '#engine/Stage';
 import { i18nMgr } from '#i18n/i18nMgr';
@@ -25,7 +26,7 @@ export function showViewFishing(params: object): void {
     if (base) tell(base.node, 'ViewFishing', 'setParams', params);
   };
   // Fish need the tables with their paths as soon as they appear. These tables load from the login on, so they are usually available.
-  ConfigTables.load('config2', () => gotoScene('ViewFishing', enter));
+  ConfigTables.load('config2', () => gotoScene('ViewFishing', enter, () => GameSceneData.cacheRoomInfo(null)));
 }
 
 /** Disconnects from the game server at once, and shows the login scene as soon as its pictures are on the graphics card again. */
