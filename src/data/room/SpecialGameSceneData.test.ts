@@ -75,3 +75,23 @@ test('after the connection has ended for good, nothing waits for the answer to a
   SpecialGameSceneData.doLogOut(next);
   expect(next).toHaveBeenCalledOnce();
 });
+
+test.each([
+  ['the server removes the player', () => client.server.push('LogoutResp', {})],
+  [
+    'no new login to the room succeeds after a lost connection',
+    () => {
+      client.server.cut();
+      client.clock.pass(20);
+    },
+  ],
+])("the player is no longer in the festivals' room if %s", (_why, happens) => {
+  SpecialGameSceneData.doLogin();
+  client.server.push('SpecialLoginResp', { UserID: 7 });
+  client.server.push('GameScene', {});
+  client.clock.pass(1);
+  expect(gamestate.getstate()).toBe(GameState.fishing);
+  happens();
+  client.clock.pass(1);
+  expect(gamestate.getstate()).toBe(GameState.notInFishing);
+});

@@ -68,8 +68,8 @@ export class SpecialGameSceneData {
       SocketMananger.send('SpecialLoginResp', { UserID: PlayerRecord.UserID(), ServerID: serverOf[getServerType()], AutoSit: true });
       this.await('login');
     } else if (!this.isWanted && GameSceneData.isSpecialLogin) {
-      gamestate.changeState(GameState.isexiting);
       this.getUp();
+      gamestate.changeState(GameState.isexiting);
       SocketMananger.send('LogoutResp', {});
       this.await('logout');
       // The connection has ended for good, so no answer will come. The player must not wait for it after the next login.
@@ -105,6 +105,7 @@ export class SpecialGameSceneData {
   /** Removes all data of that seat, because in the lobby only the player's own data count. */
   private static getUp(): void {
     GameSceneData.isSpecialLogin = false;
+    gamestate.changeState(GameState.notInFishing);
     GameSceneData.clearPlayerData();
   }
 }
