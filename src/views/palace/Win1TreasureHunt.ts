@@ -150,8 +150,9 @@ export class Win1TreasureHunt extends WinBase {
     this.log.fill(
       finds.toReversed().map(({ NickName = '', Item: [item] }) => {
         const name = this.showsOwn ? NickName : cut(hideNickStr(NickName));
-        const { Name = '' } = items.find(({ ID }) => ID === item?.ID) ?? {};
-        return { text: 'palace_won', params: [name, i18nMgr._getLabel(Name), shortNumber(item?.Counts ?? 0)] };
+        const { ID: id = ItemId.Gold, Counts = 0 } = item ?? {};
+        const { Name = '' } = items.find(({ ID }) => ID === id) ?? {};
+        return { text: 'palace_won', params: [name, i18nMgr._getLabel(Name), shortNumber(Counts)] };
       }),
     );
   }
