@@ -16,7 +16,7 @@ import Speedup from '../../../../resources/Win2/Win2DragonEgghatchSpeedup';
 
 afterAll(() => stage.scene?.destroy());
 
-test('nests are in the state that the server tells, a refusal takes no hourglasses, and an egg shows its points', async () => {
+test('each nest is in the state that the server tells, in whatever order, a refusal takes no hourglasses, and an egg shows its points', async () => {
   await loadTables();
   await loadWindows({
     'Win1/Win1DragonKingbirthAndKeystand': Eggs,
@@ -32,9 +32,9 @@ test('nests are in the state that the server tells, a refusal takes no hourglass
     onHyperionScoreResp: () => ({}),
     getHyperionInfo: () => ({
       Info: [
+        { GoodsID: 3, Type: Nest.Hatching, InserTime: now, ExpireTime: now + 900 },
         { GoodsID: 1, Type: Nest.Empty, ...past },
         { GoodsID: 2, Type: Nest.Hatched },
-        { GoodsID: 3, Type: Nest.Hatching, InserTime: now, ExpireTime: now + 900 },
       ],
     }),
     getHyperionHatchReq: () => ({ ResCode: 4 }),

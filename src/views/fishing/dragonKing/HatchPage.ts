@@ -83,7 +83,7 @@ export class HatchPage extends PageBase {
 
   onNest(_event: unknown, place: string): void {
     const slot = Number(place);
-    const egg = this.eggs[slot - 1];
+    const egg = this.eggIn(slot);
     const hatch = (how: Hatch) => guarded('egg', () => this.hatch(slot, how));
     const state = this.stateOf(egg);
     if (state === Nest.Empty) Mgr.showWin2('Win2DragonEgghatch', (_window, choice) => choice.init(hatch));
@@ -110,12 +110,16 @@ export class HatchPage extends PageBase {
   /** Shows the nests. Called every second, because eggs hatch by the server's clock without any message. */
   private draw(): void {
     for (const [i, nest] of this.nests.entries()) {
-      const egg = this.eggs[i];
+      const egg = this.eggIn(i + 1);
       const state = faces[this.stateOf(egg)];
       if (nest.shown === state) continue;
       nest.shown = state;
       if (egg?.ExpireTime) this.times[i]?.count(egg.ExpireTime);
     }
+  }
+
+  private eggIn(slot: number): (typeof this.eggs)[number] | undefined {
+    return this.eggs.find(({ GoodsID }) => GoodsID === slot);
   }
 
   /** The state that the server has told. An egg that hatches or waits has gone on since then. */
