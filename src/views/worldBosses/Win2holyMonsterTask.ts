@@ -26,7 +26,7 @@ export class Win2holyMonsterTask extends WinBase {
 
   override onLoad(): void {
     const { chests, chest } = bosses[this.boss];
-    this.asks(chests, (state) => this.show(state));
+    this.asks(chests, (state) => this.show({ ...state, Info: state.Info.toSorted((a, b) => (a.Value ?? 0) - (b.Value ?? 0)) }));
     this.earns(chest, undefined, { refusals: { early: 'tip_404', taken: 'tip_140' } });
   }
 
