@@ -39,8 +39,8 @@ function setDiamonds(count: number): void {
  * Sets how many diamonds are left after a payment, and returns the awards. For use with `earns`, which also gets answers that arrive
  * after the page was closed. If the server has refused, nothing was paid, and its number may be 0.
  */
-export function diamondsLeft({ ResCode = 0 }: Answered, diamonds: number | undefined, awards: Awards = []): Awards {
+export function diamondsLeft({ ResCode = 0 }: Answered, diamonds = 0, awards: Awards = []): Awards {
   if (ResCode !== 0) return [];
-  if (diamonds !== undefined) setDiamonds(diamonds);
+  setDiamonds(diamonds);
   return awards;
 }
