@@ -116,9 +116,9 @@ export class ModuleFishUIDragonKingInfoLayer extends Component implements Part {
     this.brief.string = isThere ? this.mydragonCoin.string : this.dragonTimer.string;
   }
 
-  private upScore({ ChairID = 0, HyperionScore = 0, Diamond }: Score): void {
+  private upScore({ ChairID = 0, HyperionScore = 0, Diamond = 0 }: Score): void {
     if (HyperionScore && GameSceneData.isOwnChair(ChairID)) PlayerRecord.setDragonKingCoin(HyperionScore);
-    if (Diamond !== undefined) GameSceneData.updatePlayerDiamond(ChairID, Diamond);
+    GameSceneData.updatePlayerDiamond(ChairID, Diamond);
     this.room.seats.onUserDataRefresh();
   }
 
@@ -134,9 +134,9 @@ export class ModuleFishUIDragonKingInfoLayer extends Component implements Part {
     if (next && this.isValid) flyTreasure(this.room, dividend, next.DayExtraScore ?? 0, next.ChairID ?? 0, () => this.flyDividend());
   }
 
-  private tellHatch({ ResCode, ChairID = 0, Integral = 0, Diamond, Info }: ResponseOf<'getHyperionAwardReq'>): void {
+  private tellHatch({ ResCode, ChairID = 0, Integral = 0, Diamond = 0, Info }: ResponseOf<'getHyperionAwardReq'>): void {
     if (ResCode) return;
-    if (Diamond !== undefined) GameSceneData.updatePlayerDiamond(ChairID, Diamond);
+    GameSceneData.updatePlayerDiamond(ChairID, Diamond);
     this.room.seats.onUserDataRefresh();
     const found = (Info?.Info ?? []).filter(({ ID = 0 }) => rare.includes(ID));
     if (found.length > 0) {
