@@ -206,26 +206,28 @@ test('a bomb that has just dropped isn’t thrown by a finger that fires where t
   expect([before, sent]).toEqual([0, [['UseProp', { PID: ItemId.NuclearBomb, Counts: 1 }]]]);
 });
 
-test('the first lamp can be used in a crowded sea, even if it has to be bought', () => {
+test('the first lamp can be used in a crowded sea, even if it has to be bought with the last diamonds', () => {
   Object.assign(room.fish, { getAllFishesInScreen: () => 30 });
   PlayerRecord.setDoNotTips();
   const lamp = ui.extraLayer.openCalls.find('btnBtnShenDeng');
   lamp?.onCall();
-  answer('BuyProp', { Diamond: 0, Info: { Info: [{ ID: 10022, Counts: 1 }] } });
+  const before = PlayerRecord.Diamond();
+  answer('BuyProp', { Info: { Info: [{ ID: 10022, Counts: 1 }] } });
   clock.play(2);
   lamp?.onCall();
   expect([sent.map(([name]) => name), seen]).toEqual([['BuyProp', 'UseProp'], ['alertTxt tip_53']]);
+  expect([before > 0, PlayerRecord.Diamond()]).toEqual([true, 0]);
 });
 
 test('a new multiple is unlocked automatically, even if the side buttons are hidden, then booked once and selected', () => {
   ui.doClearIconState(false);
-  BagData.setItemCnt(10104, 60);
+  BagData.setItemCnt(10104, 30);
   ui.refreshUI();
   clock.play(10.1);
   expect(sent).toEqual([['UnlockCannon', {}]]);
   sent = [];
   const prize = { Info: [{ ID: 10301, Counts: 1 }] };
-  answer('UnlockCannon', { ChairID: 0, Cannon: 60, CannonStone: 0, AwardScore: 300, AwardProp: prize });
+  answer('UnlockCannon', { ChairID: 0, Cannon: 60, AwardScore: 300, AwardProp: prize });
   expect([PlayerRecord.Cannon(), BagData.getItemCnt(10104), BagData.getItemCnt(10301), GameSceneData.getPlayerScore(0)]).toEqual([
     60, 0, 1, 1300,
   ]);

@@ -49,13 +49,11 @@ export class Buying {
     }
   }
 
-  private onBuyPropCallback({ Diamond, Info }: ResponseOf<'BuyProp'>): void {
+  private onBuyPropCallback({ Diamond = 0, Info }: ResponseOf<'BuyProp'>): void {
     Mgr.clearWaiting();
     const bought = Info?.Info ?? [];
     // After a refused purchase, 0 doesn't mean that the player has no diamonds.
-    if (Diamond !== undefined && (Diamond > 0 || bought.length > 0)) {
-      GameSceneData.updatePlayerDiamond(GameSceneData.getUserChairId(), Diamond);
-    }
+    if (Diamond > 0 || bought.length > 0) GameSceneData.updatePlayerDiamond(GameSceneData.getUserChairId(), Diamond);
     for (const { ID = 0, Counts = 0 } of bought) {
       BagData.addItemCnt(ID, Counts);
       if (ID === ItemId.Stone) SocketMananger.send('UnlockCannon', {});

@@ -65,6 +65,8 @@ export function bookUnlock({
     awards.push({ ID: ItemId.Gold, Counts: AwardScore });
   }
   if (CannonStone !== undefined) BagData.setItemCnt(ItemId.Stone, CannonStone);
+  // Some servers leave out numbers that are 0.
+  else if (Cannon) BagData.setItemCnt(ItemId.Stone, Math.max(0, BagData.getItemCnt(ItemId.Stone) - FuncCfg.getNeedDiamond(Cannon)));
   if (Cannon) {
     PlayerRecord.setCannon(Cannon);
     RecodeData.sendRecodeByCannon(Cannon, 1);
