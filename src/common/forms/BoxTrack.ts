@@ -52,7 +52,9 @@ export class BoxTrack extends Component {
   private points = 0;
   private previewed = -1;
 
-  fill(points: number, rows: readonly PointsBox[]): void {
+  fill(points: number, boxes: readonly PointsBox[]): void {
+    // Servers may list them in any order.
+    const rows = boxes.toSorted((a, b) => a.at - b.at);
     Object.assign(this, { points, rows });
     this.boxes.forEach((box, i) => {
       const row = rows[i];
