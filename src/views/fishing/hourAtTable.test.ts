@@ -18,7 +18,8 @@ test.each([101, 102, 103, 104, 113, 114])(
   'in room %i client and server count the same coins',
   async (id) => {
     const { GameName, Level, MaxCannon } = findRoom(id) as Room;
-    const { game, person } = await newGame(seed);
+    // The numbers of the rooms also make every second server one with the habits of others.
+    const { game, person } = await newGame(seed + id);
     const { stage } = await import('#engine/Stage');
     const rich = { Cannon: MaxCannon, Score: shotsToLose * MaxCannon, VipLevel: 3 };
     await person.arrives(rich, { [ItemId.Jade]: 5e6, 10000: 99, 10001: 99, 10003: 99, 10006: 99 });

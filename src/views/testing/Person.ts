@@ -2,6 +2,8 @@ import { Mgr } from '#common/Mgr';
 import { scenes } from '#common/windows/scenes';
 import { StepPaymentData } from '#data/StepPaymentData';
 import { Button } from '#engine/controls/Button';
+import { ProgressBar } from '#engine/controls/ProgressBar';
+import { Sprite } from '#engine/draw/Sprite';
 import { host } from '#engine/host/Host';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
@@ -39,6 +41,21 @@ export class Person {
   /** All texts on the screen. */
   get texts(): string[] {
     return this.reads();
+  }
+
+  /** Everything on the screen: its texts and pictures, how far bars are filled, and which buttons can be tapped. */
+  get sights(): string[] {
+    return visible().flatMap((node) => {
+      const { drawable } = node;
+      const path = pathOf(node);
+      const [button, bar] = [node.getComponent(Button), node.getComponent(ProgressBar)];
+      return [
+        ...(drawable instanceof TextDrawable ? [`${path}: ${drawable.string}`] : []),
+        ...(drawable instanceof Sprite ? [`${path}: ${drawable.frame?.name}${drawable.grey ? ', grey' : ''}`] : []),
+        ...(button ? [`${path}: ${button.interactable ? 'can be tapped' : 'is locked'}`] : []),
+        ...(bar ? [`${path}: filled by ${bar.progress.toFixed(3)}`] : []),
+      ];
+    });
   }
 
   reads(where = /./): string[] {

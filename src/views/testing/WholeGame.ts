@@ -32,6 +32,7 @@ import type { HtmlPage } from '../../../server/web/HtmlPage';
 import { HttpError } from '../../../server/web/HttpError';
 import { buildProto } from '../../../tools/proto/build';
 import { seeded } from '../../../tools/seeded';
+import { ForeignCodec, type Habit } from './ForeignCodec';
 import { useRealContent } from './realContent';
 import { type Way, Wire } from './Wire';
 
@@ -55,8 +56,15 @@ const toldByPages = [LuckyFood, EggMallet, WealthExperience, SeasonExperience, C
 const vital =
   /^(Game(Crash|Exit)|Charge|SpecialGame|LogoutResp|LoginResp|.*(Award|Reward|Gain|Exchange|Convert|Sign|Buy|Sell|Use|Claim).*)$/;
 
-const codec = new Codec(await buildProto());
+const schema = await buildProto();
+const codec = new Codec(schema);
 const features = new Features(await Features.load());
+
+/** Every second game is played with a server that has the habits of others. `FOREIGN=1` gives them to all servers, `FOREIGN=0` to none. */
+function habitsIn(seed: number): readonly Habit[] {
+  const { FOREIGN = seed % 2 === 0 ? '1' : '0' } = process.env;
+  return FOREIGN === '1' ? ['zeros', 'order'] : [];
+}
 
 type Amounts = Record<string, number>;
 
@@ -64,7 +72,13 @@ type Amounts = Record<string, number>;
 export class WholeGame {
   readonly clock = ManualClock.install(testDay);
   readonly finger = new Finger(this.clock);
+  /** Decides what the player does. */
   readonly random: () => number;
+  /**
+   * The random numbers of the client, of the server and of both directions between them. Each has its own, so that a difference in one
+   * place doesn't change everything else.
+   */
+  readonly luck: Readonly<Record<'client' | 'server' | Way, () => number>>;
   /** The probability that the connection breaks after a message that pays, buys or changes something. */
   breaks = 0;
   /** Whether the player pays whenever the game opens a payment page. */
@@ -77,7 +91,7 @@ export class WholeGame {
   private readonly reported = new Set<string>();
   /** The callbacks of the server's intervals, which are called by the test's clock. */
   private readonly clockworks = new Set<() => void>();
-  /** Modules that are being loaded, in the order in which they were requested. */
+  /** Modules and web pages that are being loaded, in the order in which they were requested. */
   private modules: { isRead: Promise<unknown>; arrive: () => void }[] = [];
   /** Whether the server's tables are paused. */
   private isHeld = false;
@@ -85,27 +99,31 @@ export class WholeGame {
   private wire?: Wire;
 
   /** Begins a game, which ends with the test. Each copy of the client's modules can have only one: see `newGame`. */
-  static async begin(seed = 1): Promise<WholeGame> {
-    const game = new WholeGame(seed);
+  static async begin(seed = 1, habits = habitsIn(seed)): Promise<WholeGame> {
+    const game = new WholeGame(seed, habits.length > 0 ? new ForeignCodec(schema, habits) : codec);
     onTestFinished(() => game.end());
     onTestFailed(() => {
       if (story) writeFileSync(`${story}.${seed}`, game.tell());
     });
     await useRealContent(async (read) => {
-      await new Promise<void>((arrive) => game.modules.push({ isRead: Promise.allSettled([read]), arrive }));
+      await game.arrival(read);
       return read;
     });
     vi.stubGlobal('fetch', (url: string) => game.fetch(new URL(url, 'http://localhost')));
     return game;
   }
 
-  private constructor(seed: number) {
-    this.random = seeded(seed);
-    vi.spyOn(Math, 'random').mockImplementation(this.random);
+  private constructor(
+    seed: number,
+    private readonly serverCodec: Codec,
+  ) {
+    const dice = (number: number) => seeded(1000 * seed + number);
+    this.random = dice(0);
+    this.luck = { client: dice(1), server: dice(2), up: dice(3), down: dice(4) };
+    const { client } = this.luck;
+    vi.spyOn(Math, 'random').mockImplementation(client);
     // The client makes its device id from random values.
-    vi.spyOn(crypto, 'getRandomValues').mockImplementation(
-      (numbers) => (numbers as Uint32Array).map(() => this.random() * 2 ** 32) as never,
-    );
+    vi.spyOn(crypto, 'getRandomValues').mockImplementation((numbers) => (numbers as Uint32Array).map(() => client() * 2 ** 32) as never);
     // The server measures with `performance.now` how long it has worked without a pause.
     vi.spyOn(performance, 'now').mockImplementation(() => this.clock.now());
     const { clockworks } = this;
@@ -164,7 +182,13 @@ export class WholeGame {
     } while (assets.loads.begun > assets.loads.ended);
   }
 
+  /** Resolves when the game may go on with something that was loaded. Things arrive in the order in which they were requested. */
+  private arrival(read: Promise<unknown>): Promise<void> {
+    return new Promise((arrive) => this.modules.push({ isRead: Promise.allSettled([read]), arrive }));
+  }
+
   private async fetch({ pathname, searchParams }: URL): Promise<Response> {
+    await this.arrival(Promise.resolve());
     const answer = await this.call(`GET ${pathname}`, Object.fromEntries(searchParams));
     return new Response(typeof answer === 'string' ? answer : JSON.stringify(answer ?? {}));
   }
@@ -190,9 +214,10 @@ export class WholeGame {
     }
   }
 
-  private payAt(page: string): void {
+  private payAt(page: string): boolean {
     const goods = new URL(page, 'http://localhost').searchParams.get('storeId');
     if (goods) this.clock.after(700, () => this.pay(Number(goods), `${this.random()}`));
+    return true;
   }
 
   /** Orders a game, a fish or a catch for this player from the server's director. */
@@ -315,7 +340,7 @@ export class WholeGame {
       this.note(`# ${line}`);
       if (line.includes('failed')) this.reported.add(line);
     };
-    return new World(codec, new Accounts(this.data, log), new Clock(() => this.clock.now()), this.random, log);
+    return new World(this.serverCodec, new Accounts(this.data, log), new Clock(() => this.clock.now()), this.luck.server, log);
   }
 }
 

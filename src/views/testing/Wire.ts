@@ -7,7 +7,10 @@ export type Way = 'up' | 'down';
 
 interface Ends {
   readonly clock: ManualClock;
+  /** Decides when and how the connection breaks. */
   readonly random: () => number;
+  /** The random delays of each direction. */
+  readonly luck: Readonly<Record<Way, () => number>>;
   /** Connects the server's end. Returns false if the server refuses. */
   accept(socket: WebSocket): boolean;
   /** Called when a frame arrives. Returns after how many milliseconds the connection is to break, or undefined if it isn't. */
@@ -64,7 +67,8 @@ export class Wire {
 
   /** Milliseconds until a frame that is sent now arrives. */
   private delay(way: Way): number {
-    const { clock, random } = this.ends;
+    const { clock, luck } = this.ends;
+    const random = luck[way];
     const hesitates = random() < 0.01 ? 3000 * random() : 0;
     this.last[way] = Math.max(this.last[way], clock.now() + Math.round(20 + 60 * random() + hesitates));
     return this.last[way] - clock.now();
