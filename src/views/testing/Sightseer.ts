@@ -30,8 +30,8 @@ const ofRooms = /StarPost|fishingKing|[Mm]onster|XuanWu|Preview|Legend|ExampleRe
 const rare = /FiveColor|JingXi/;
 
 interface Witness {
-  /** Called whenever there may be something new on the screen. */
-  sees(where: string): void;
+  /** Called whenever there may be something new on the screen. `isOpened` is true when that is a window. */
+  sees(where: string, isOpened?: boolean): void;
   /** Called in the lobby, when the player has closed a window or has come home. */
   returns?(where: string): Promise<void>;
 }
@@ -94,7 +94,7 @@ export class Sightseer {
     const { scene } = person;
     open();
     await game.pass(3);
-    witness.sees(name);
+    witness.sees(name, true);
     for (let tap = 0; tap < this.taps && person.scene === scene; tap++) {
       person.tapsAny(/Win[1-4]/);
       await game.pass(1);
