@@ -6,7 +6,7 @@ export const campRow = ({
   RankID: place = 0,
   FaceID: face = 1,
   NickName: name = '',
-  VipLevel: vip,
+  VipLevel: vip = 0,
   InputCampScore: score = 0,
   Award: awards,
 }: ResponseOf<'DDSnowmanRankInfoReq'>['RankData'][number]): Ranked => ({ place, face, name, vip, score, awards });
