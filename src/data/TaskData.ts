@@ -42,10 +42,10 @@ const pointsItem = 99999;
 const { claimable, claimed } = taskStates;
 
 interface DayRow {
-  ID: number;
-  Type: number;
-  Total: number;
-  Active: number;
+  ID?: number;
+  Type?: number;
+  Total?: number;
+  Active?: number;
   Award?: ItemCount;
 }
 
@@ -65,17 +65,17 @@ export const TaskData = {
     const state = decodeNumbers<{ Active?: number; ActiveID?: number[]; Task?: [id: number, have: number, claimed: number][] }>(TaskInfo);
     const boxes = decodeNumbers<{ ID: number; Active: number; Award: ItemCount }[]>(ActiveConfig);
     const texts = new Map(ConfigTables.find('CfgTaskShow').map(({ ID, Notice }) => [ID, Notice]));
-    const tasks = decodeNumbers<DayRow[]>(TaskConfig).map((row): DayTask => {
-      const [, progress = 0, isClaimed = 0] = state.Task?.find(([id]) => id === row.ID) ?? [];
-      const have = Math.min(progress, row.Total);
+    const tasks = decodeNumbers<DayRow[]>(TaskConfig).map(({ ID = 0, Type: type = 0, Total: need = 0, Active = 0, Award }): DayTask => {
+      const [, progress = 0, isClaimed = 0] = state.Task?.find(([id]) => id === ID) ?? [];
+      const have = Math.min(progress, need);
       return {
-        id: row.ID,
-        type: row.Type,
-        text: texts.get(row.ID) ?? '',
+        id: ID,
+        type,
+        text: texts.get(ID) ?? '',
         have,
-        need: row.Total,
-        awards: awardsOf(row.Active, row.Award),
-        state: isClaimed === 1 ? 'done' : have === row.Total ? 'claim' : 'go',
+        need,
+        awards: awardsOf(Active, Award),
+        state: isClaimed === 1 ? 'done' : have === need ? 'claim' : 'go',
       };
     });
     return {
