@@ -4,13 +4,15 @@ import { newGame } from './testing/newGame';
 
 // The same player plays the same days with our server and with another one, and must see the same.
 
-/** `DAYS=42 npx vitest run views/otherServers` plays more days. SEED and NEW=1 (a new player) vary the game. */
-const { DAYS = 1, SEED = 1, NEW } = process.env;
+/** `DAYS=42 npx vitest run views/otherServers` plays more days. SEED, TAPS (on each window) and NEW=1 (a new player) vary the game. */
+const { DAYS = 1, SEED = 1, TAPS = 4, NEW } = process.env;
+/** What isn't part of a window in a room. */
+const ofSea = /^ViewFishing(?!.*Win[1-4])/;
 const rich = { Score: 60_000_000, Diamond: 5000, Cannon: 10_000, Lottery: 50_000, FishScore: 30_000, VipLevel: 8 };
 
 test.each<[string, Habit, taps: number]>([
-  ['leaves out zeros', 'zeros', 4],
-  // Rows may stand in another order, so the same taps would not do the same.
+  ['leaves out zeros', 'zeros', Number(TAPS)],
+  // Rows may stand in another order, so the same taps would not do the same. In the sea, the same is true for fish.
   ['lists records in another order', 'order', 0],
 ])(
   'if a server %s, all windows look the same',
@@ -36,7 +38,7 @@ async function sights(habits: readonly Habit[], taps: number): Promise<Map<strin
   await person.arrives(NEW ? {} : rich);
   const seen = new Map<string, readonly string[]>();
   const sightseer = new Sightseer(game, person, taps, {
-    sees: (where) => seen.set(`${seen.size}: ${where}`, person.sights),
+    sees: (where) => seen.set(`${seen.size}: ${where}`, taps > 0 ? person.sights : person.sights.filter((one) => !ofSea.test(one))),
   });
   for (let day = 0; day < Number(DAYS); day++) await sightseer.spendsDay();
   person.hangsUp();

@@ -43,7 +43,7 @@ export class Sightseer {
   constructor(
     private readonly game: WholeGame,
     private readonly person: Person,
-    /** The number of taps on each window. */
+    /** The number of taps on each window. If it is 0, the player only looks at windows, and the sea is empty. */
     private readonly taps: number,
     private readonly witness: Witness,
   ) {}
@@ -60,8 +60,9 @@ export class Sightseer {
     if (this.taps > 0) await person.strolls(40);
     await person.goesHome();
     if (await person.enters('by', 1 + (this.today % 4))) {
+      if (this.taps === 0) game.place?.table.sea.still(true);
       for (const name of windows) if (ofRooms.test(name)) await this.visits(name, () => Mgr.showWin1(name));
-      await person.fishes(30);
+      if (this.taps > 0) await person.fishes(30);
       witness.sees('room');
       await person.goesHome();
     }
