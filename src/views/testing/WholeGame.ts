@@ -132,6 +132,10 @@ export class WholeGame {
       return advance;
     }) as never);
     vi.spyOn(globalThis, 'clearInterval').mockImplementation(((advance: () => void) => clockworks.delete(advance)) as never);
+    // The client hands some answers on in a timer. On a busy machine that could take longer than the test waits.
+    const { setTimeout } = globalThis;
+    vi.spyOn(globalThis, 'setTimeout').mockImplementation(((call: () => void, ...how: [number?]) =>
+      how[0] ? setTimeout(call, ...how) : setImmediate(call)) as never);
     reportErrorsTo((error, where) => this.reported.add(`${where}: ${error instanceof Error ? error.stack : error}`));
     this.world = this.startServer();
     useStorage(new MemoryStorage());
@@ -190,7 +194,9 @@ export class WholeGame {
   private async fetch({ pathname, searchParams }: URL): Promise<Response> {
     await this.arrival(Promise.resolve());
     const answer = await this.call(`GET ${pathname}`, Object.fromEntries(searchParams));
-    return new Response(typeof answer === 'string' ? answer : JSON.stringify(answer ?? {}));
+    const text = typeof answer === 'string' ? answer : JSON.stringify(answer ?? {});
+    // A real response takes some time to be read, which the test's clock can't wait for.
+    return Object.assign(new Response(), { text: async () => text, json: async () => JSON.parse(text) });
   }
 
   /** Calls the web backend. */
