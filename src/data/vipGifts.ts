@@ -42,13 +42,18 @@ const { locked, onSale, sold } = packStates;
 /** The order in which the states are listed. */
 const order: readonly number[] = [onSale, locked, sold];
 
-/** The packs, with those on sale first. The first pack is always on sale unless it was bought, whatever the server says. */
+/**
+ * The packs, with those on sale first, and otherwise in their own order. The first pack is always on sale unless it was bought, whatever the
+ * server says.
+ */
 export function flashPacks(info: ResponseOf<'VipGiftBagInfoResp'>['Info']): FlashPack[] {
-  const offers = FuncCfg.getPaymentCfg(OfferFamily.Vip);
-  return info
-    .map(({ GoodsID, BuyState = locked }) => ({ offer: offers.find(({ id }) => id === GoodsID), state: BuyState }))
+  const states = new Map(info.map(({ GoodsID = 0, BuyState = locked }) => [GoodsID, BuyState]));
+  return FuncCfg.getPaymentCfg(OfferFamily.Vip)
+    .flatMap((offer) => {
+      const state = states.get(offer.id);
+      return state === undefined ? [] : { offer, state };
+    })
     .toSorted((a, b) => order.indexOf(a.state) - order.indexOf(b.state))
-    .flatMap(({ offer, state }) => (offer ? { offer, state } : []))
     .map(({ offer, state }, i) => ({
       goods: offer.id,
       level: Number(offer.gift_sel),
