@@ -3,6 +3,7 @@ import { scenes } from '#common/windows/scenes';
 import { StepPaymentData } from '#data/StepPaymentData';
 import { Button } from '#engine/controls/Button';
 import { ProgressBar } from '#engine/controls/ProgressBar';
+import { Toggle } from '#engine/controls/Toggle';
 import { Sprite } from '#engine/draw/Sprite';
 import { host } from '#engine/host/Host';
 import type { Node } from '#engine/Node';
@@ -56,6 +57,11 @@ export class Person {
         ...(bar ? [`${path}: filled by ${bar.progress.toFixed(3)}`] : []),
       ];
     });
+  }
+
+  /** The tabs and switches of the windows on the screen. */
+  get tabs(): Node[] {
+    return buttons().filter((node) => /Win[1-4]/.test(pathOf(node)) && (node.getComponent(Toggle) || /^tab\d/.test(node.name)));
   }
 
   reads(where = /./): string[] {

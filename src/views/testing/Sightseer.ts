@@ -3,6 +3,7 @@ import type { WindowName } from '#common/navigation/names';
 import { moonWindow } from '#common/navigation/specialRoom';
 import { entries } from '#common/windows/entries';
 import { ActivityData } from '#data/ActivityData';
+import type { Node } from '#engine/Node';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { type ActivityName, pageIds } from '#rules/activities';
@@ -43,7 +44,7 @@ export class Sightseer {
   constructor(
     private readonly game: WholeGame,
     private readonly person: Person,
-    /** The number of taps on each window. If it is 0, the player only looks at windows, and the sea is empty. */
+    /** The number of taps on each window. If it is 0, the player only looks at windows and their tabs, and the sea is empty. */
     private readonly taps: number,
     private readonly witness: Witness,
   ) {}
@@ -90,6 +91,15 @@ export class Sightseer {
     ].filter(isNow);
   }
 
+  private async opensTabs(name: string): Promise<void> {
+    const { game, person } = this;
+    for (let tab = 0; tab < person.tabs.length; tab++) {
+      game.finger.tap(person.tabs[tab] as Node);
+      await game.pass(1);
+      this.witness.sees(`${name}, tab ${tab + 1}`);
+    }
+  }
+
   private async visits(name: string, open: () => void): Promise<void> {
     const { game, person, witness } = this;
     const { scene } = person;
@@ -101,6 +111,7 @@ export class Sightseer {
       await game.pass(1);
       witness.sees(name);
     }
+    if (this.taps === 0) await this.opensTabs(name);
     if (person.scene !== scene && scene === 'ViewMain') await person.goesHome();
     person.closesAll();
     await game.pass(1);
