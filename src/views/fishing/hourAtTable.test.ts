@@ -18,7 +18,7 @@ test.each([101, 102, 103, 104, 113, 114])(
   'in room %i client and server count the same coins',
   async (id) => {
     const { GameName, Level, MaxCannon } = findRoom(id) as Room;
-    // The numbers of the rooms also make every second server one with the habits of others.
+    // With an even seed the server leaves out zeros and turns lists round, so here it does so in every second room.
     const { game, person } = await newGame(seed + id);
     const { stage } = await import('#engine/Stage');
     const rich = { Cannon: MaxCannon, Score: shotsToLose * MaxCannon, VipLevel: 3 };
