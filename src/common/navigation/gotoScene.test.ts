@@ -73,14 +73,21 @@ test.each([
   expect(stage.scene?.name).toBe(name);
 });
 
-test("a scene isn't shown if another one has appeared while it was loading", async () => {
-  gotoScene(name);
-  stage.show('ViewLogin', new Node());
-  clock.pass(2);
-  arrive(scene);
-  await arrival();
-  expect(stage.scene?.name).toBe('ViewLogin');
-});
+test.each(['loading', 'waiting for the loading window'])(
+  "a scene isn't shown if another one has appeared while it was %s",
+  async (state) => {
+    gotoScene(name);
+    if (state !== 'loading') {
+      arrive(scene);
+      await arrival();
+    }
+    stage.show('ViewLogin', new Node());
+    arrive(scene);
+    await arrival();
+    clock.pass(2);
+    expect(stage.scene?.name).toBe('ViewLogin');
+  },
+);
 
 test('if a scene is missing, the old one stays; of two changes, only the later one happens', async () => {
   const errors: unknown[] = [];

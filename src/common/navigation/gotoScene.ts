@@ -22,9 +22,12 @@ let latest = {};
 export function gotoScene(name: string, done?: () => void, missing?: () => void): void {
   if (name !== whole) startScreen.leave();
   const since = assets.moment;
+  const from = stage.scene;
   showWin1('Win1Loading', (_node, window) => {
-    const change = { from: stage.scene };
+    const change = {};
     latest = change;
+    // The login scene may have replaced the old scene meanwhile, for example because the connection was lost.
+    const isOutdated = () => latest !== change || stage.scene !== from;
     window.leadTo(name);
     const start = clock.now();
     let isThere = name === whole;
@@ -32,8 +35,7 @@ export function gotoScene(name: string, done?: () => void, missing?: () => void)
       if (window.isValid) window.setLoadingPro(part, total);
     };
     const ready = (error: Error | null) => {
-      // The login scene may have replaced the old scene meanwhile, for example because the connection was lost.
-      if (latest !== change || stage.scene !== change.from) return;
+      if (isOutdated()) return;
       if (error) {
         missing?.();
         if (window.isValid) closeWin1();
@@ -41,6 +43,7 @@ export function gotoScene(name: string, done?: () => void, missing?: () => void)
         return;
       }
       const show = () => {
+        if (isOutdated()) return;
         // If the scene was available at once, the loading window hasn't been shown yet.
         const isShown = window.node.parent !== null && !startScreen.isUp;
         window.node.removeFromParent();

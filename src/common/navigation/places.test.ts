@@ -6,10 +6,11 @@ import type { Prefab } from '#engine/assets/Prefab';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { useContent } from '../testing/content';
+import { gotoScene } from './gotoScene';
 import { showLogin, showViewFishing } from './places';
 
 /** No scene can be loaded. */
-vi.mock('./gotoScene', () => ({ gotoScene: (_name: string, _done: unknown, missing?: () => void) => missing?.() }));
+vi.mock('./gotoScene', () => ({ gotoScene: vi.fn((_name: string, _done: unknown, missing?: () => void) => missing?.()) }));
 
 test('the login scene appears only once and only when its pictures have loaded, even if it is requested twice', async () => {
   const scene = { instantiate: vi.fn(() => new Node()) };
@@ -31,4 +32,17 @@ test("a player who stays in the lobby because a room can't be loaded isn't taken
   GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 1 });
   showViewFishing({});
   expect(GameSceneData.getCacheRoomInfo()).toBeNull();
+});
+
+test("the room doesn't open if the player was logged out while its tables were loading", () => {
+  const loaded: (() => void)[] = [];
+  vi.mocked(gotoScene).mockClear();
+  vi.spyOn(ConfigTables, 'load').mockImplementation(async (_folder, done) => void (done && loaded.push(done)));
+  for (const isLoggedOut of [true, false]) {
+    stage.show('ViewMain', new Node());
+    showViewFishing({});
+    if (isLoggedOut) stage.show('ViewLogin', new Node());
+    loaded.pop()?.();
+    expect(vi.mocked(gotoScene).mock.calls.length).toBe(isLoggedOut ? 0 : 1);
+  }
 });

@@ -26,7 +26,11 @@ export function showViewFishing(params: object): void {
     if (base) tell(base.node, 'ViewFishing', 'setParams', params);
   };
   // Fish need the tables with their paths as soon as they appear. These tables load from the login on, so they are usually available.
-  ConfigTables.load('config2', () => gotoScene('ViewFishing', enter, () => GameSceneData.cacheRoomInfo(null)));
+  const from = stage.scene;
+  ConfigTables.load('config2', () => {
+    // If the scene has changed, the player was logged out meanwhile.
+    if (stage.scene === from) gotoScene('ViewFishing', enter, () => GameSceneData.cacheRoomInfo(null));
+  });
 }
 
 /** Disconnects from the game server at once, and shows the login scene as soon as its pictures are on the graphics card again. */
