@@ -3,6 +3,7 @@ import { AppConfig } from '#cfg/AppConfig';
 import { addresses } from '#cfg/addresses';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { NoHost, useHost } from '#engine/host/Host';
+import { HttpManager } from '#network/http/HttpManager';
 import { SDKBase } from './SDKBase';
 
 vi.spyOn(console, 'debug').mockImplementation(() => {});
@@ -22,9 +23,9 @@ test('in the chat app, a payment begins as soon as the app is ready, and elsewhe
   Object.assign(AppConfig.release, { APP_PLAT: 0, APP_CHANEL: 10000 });
   PlayerRecord.replace({ UserID: 7, PropInfo: [], CrabProp: [] });
   const asked: string[] = [];
-  vi.stubGlobal('fetch', async (url: string) => {
+  vi.spyOn(HttpManager, 'getMessage').mockImplementation(async (url, reply) => {
     asked.push(url);
-    return Response.json({ data: { ...order, mweb_url: 'https://pay.example/h5' } });
+    reply(JSON.stringify({ data: { ...order, mweb_url: 'https://pay.example/h5' } }), 200);
   });
   const pay = async () => {
     Object.assign(new SDKBase(), { jsapiOpenId: 'anna' }).pay(1000);
