@@ -6,6 +6,7 @@ import { NoHost, useHost } from '#engine/host/Host';
 import { ManualClock } from '#engine/time/ManualClock';
 import { SocketMgrSender } from '#network/socket/SocketMgrSender';
 import { createAdapter } from '../adapters';
+import type { ChannelSDK } from '../ChannelSDK';
 import type { SDKBase } from '../SDKBase';
 
 // The texts that the game and certain channels have agreed to sign.
@@ -95,9 +96,9 @@ test('the signature of an order only contains the chat app’s id if there is on
 });
 
 test('a purchase is reported once, with escape codes for Chinese characters', async () => {
-  const sdk = open(10023);
+  const sdk = open(10023) as ChannelSDK;
   sdk.pay(9);
-  await new Promise((go) => setTimeout(go, 5));
+  await vi.waitUntil(() => sdk.kept.order);
   sdk.dateReport({ sdkName: 'bnl', type: 'paysuccess' });
   const { sign, ...record } = told;
   expect(record).toMatchObject({ goods_name: '\\u91d1\\u5e01', role_name: '\\u8239\\u957f A', pay_amount: 6 });
