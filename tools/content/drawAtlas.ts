@@ -17,6 +17,13 @@ export interface PictureSource {
 /** A picture that is longer than this on one side, in design units, gets a page of its own. */
 const sharedPageSide = 600;
 
+/**
+ * The longest side of an atlas's page, in pixels, unless one of its pictures is larger. Small pages take little memory of the graphics card when
+ * only one of their pictures is shown. Those of the first screens may be larger, because players wait for all of them, and so may those of
+ * skeletons and fonts, which are shown as a whole.
+ */
+const atlasPageSide = 640;
+
 /** From this size on, in pixels, an atlas puts each long strip on pages of its own. */
 const largeAtlas = 1_000_000;
 const longStrip = 150_000;
@@ -46,16 +53,19 @@ interface DrawnAtlas {
 
 /** Draws pictures, packs them into pages and writes the pages. If some can't be drawn, throws one error that lists them all. */
 export async function drawAtlas(
-  { path, detail = {}, first = {} }: Partial<Unit>,
+  { kind, path, detail = {}, first = {} }: Partial<Unit>,
   pictures: Map<string, PictureSource>,
   { pool, shelf, write }: Tools,
 ): Promise<DrawnAtlas> {
   const sorted = [...pictures].sort(([a], [b]) => (a < b ? -1 : 1));
-  const { pages, ...drawn } = await shelf.keep(JSON.stringify([detail, first, sorted.map(([name, { svg }]) => [name, svg])]), async () => {
-    const rendered = await renderPictures(sorted, pool, detail, first);
-    const origins = Object.fromEntries(rendered.map(({ name, origin }) => [name, origin]));
-    return { ...(await packPictures(rendered)), origins };
-  });
+  const { pages, ...drawn } = await shelf.keep(
+    JSON.stringify([kind, detail, first, sorted.map(([name, { svg }]) => [name, svg])]),
+    async () => {
+      const rendered = await renderPictures(sorted, pool, detail, first);
+      const origins = Object.fromEntries(rendered.map(({ name, origin }) => [name, origin]));
+      return { ...(await packPictures(rendered, kind === 'atlases')), origins };
+    },
+  );
   const written = pages.map(({ data, ending, ...page }) => ({ file: write(`${path}.${ending}`, data), ...page }));
   return { atlas: { pages: written, frames: drawn.frames }, origins: drawn.origins };
 }
@@ -80,15 +90,15 @@ function renderPictures(
   );
 }
 
-async function packPictures(rendered: NamedPicture[]): Promise<{ pages: Page[]; frames: AtlasFile['frames'] }> {
+async function packPictures(rendered: NamedPicture[], isAtlas: boolean): Promise<{ pages: Page[]; frames: AtlasFile['frames'] }> {
   const distinct = rendered.filter(({ pixels }, i) => rendered.findIndex((picture) => picture.pixels === pixels) === i);
   const canvases: Canvas[] = [];
   const rows = new Map<Uint8Array, FrameRow>();
   for (const group of groupsOf(distinct.filter((picture) => !isLarge(picture)))) {
-    const { places, pages } = pack(
-      group.map(({ width, height }) => ({ width: roomFor(width), height: roomFor(height) })),
-      pageLimit,
-    );
+    const boxes = group.map(({ width, height }) => ({ width: roomFor(width), height: roomFor(height) }));
+    const isSmall = isAtlas && !group[0]?.screen;
+    const most = isSmall ? Math.max(atlasPageSide, ...boxes.flatMap(({ width, height }) => [width, height])) : pageLimit;
+    const { places, pages } = pack(boxes, most);
     const first = canvases.length;
     canvases.push(...pages.map(({ width, height }) => new Canvas(width, height, group[0]?.scale ?? 1, !!group[0]?.screen)));
     group.forEach((picture, i) => {
