@@ -18,10 +18,11 @@ test('the login scene appears only once and only when its pictures have loaded, 
   await assets.request('prefab', 'scene/ViewLogin');
   stage.show('ViewMain', new Node());
   const waiting: Loaded<Prefab>[] = [];
-  vi.spyOn(assets, 'loadWhole').mockImplementation((_path, done) => waiting.push(done));
+  const load = vi.spyOn(assets, 'load').mockImplementation((_kind, _path, done) => waiting.push(done as Loaded<Prefab>));
 
   showLogin();
   showLogin();
+  load.mockRestore();
   expect(stage.scene?.name).toBe('ViewMain');
   for (const done of waiting) done(null, scene);
   expect([stage.scene?.name, scene.instantiate.mock.calls.length]).toEqual(['ViewLogin', 1]);

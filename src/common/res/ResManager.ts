@@ -48,7 +48,7 @@ export class ResManager {
 
   /** Loads a prefab together with its pictures, so that it is complete from the first moment. */
   loadPrefab(path: string, done: Loaded<AssetKinds['prefab']>): void {
-    assets.loadWhole(path, (error, prefab) => {
+    assets.load('prefab', path, (error, prefab) => {
       this.counts?.delivered(prefab);
       done(error, prefab);
     });

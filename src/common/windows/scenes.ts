@@ -38,7 +38,7 @@ export const scenes = {
     begun.next = since;
     const before = loads.ended;
     const timer = clock.every(reportEvery, () => progress(loads.ended - before, loads.begun - before));
-    assets.loadWhole(pathOf(name), (error) => {
+    assets.load('prefab', pathOf(name), (error) => {
       clock.cancel(timer);
       ready(error);
     });

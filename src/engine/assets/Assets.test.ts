@@ -91,7 +91,7 @@ test('an asset whose pictures have left the graphics card is loaded only when th
   send.mockRestore();
 });
 
-test('a prefab is returned only when its pictures are back on the graphics card', async () => {
+test('a prefab is returned only when its pictures are back on the graphics card, while a strip of pictures is returned at once', async () => {
   const { assets, prefabs } = setup();
   const [crab, eel] = await Promise.all([assets.request('frame', 'res/sea/crab'), assets.request('strip', 'res/sea/ee')]);
   const away = eel.frame('eel')?.texture as Texture;
@@ -101,12 +101,15 @@ test('a prefab is returned only when its pictures are back on the graphics card'
   let comeBack = () => {};
   const send = vi.spyOn(Texture, 'send').mockReturnValueOnce(new Promise((back) => (comeBack = back)));
   const given = vi.fn();
-  assets.loadWhole('window', given);
+  assets.load('prefab', 'window', given);
   await Promise.resolve();
   expect([send.mock.calls, given.mock.calls]).toEqual([[[away]], []]);
   expect(crab.texture).not.toBe(away);
   comeBack();
   await vi.waitFor(() => expect(given).toHaveBeenCalledWith(null, window));
+  const strip = vi.fn();
+  assets.load('strip', 'res/sea/ee', strip);
+  expect([send.mock.calls.length, strip.mock.calls.length]).toEqual([2, 1]);
   send.mockRestore();
 });
 

@@ -44,12 +44,13 @@ interface Kept {
   readonly asset: unknown;
   readonly loaded: number;
   asked: number;
+  /** The pages on which its pictures lie, and the value of `Assets.changes` when they were looked up. */
+  pages?: { known: number; all: readonly Texture[] };
 }
 
-/**
- * The longest time, in milliseconds, that a window waits for its pictures to be back on the graphics card. After that it is shown, and they
- * appear one by one.
- */
+/** The kinds of assets that appear as a whole. If some of their pictures have left the graphics card, callers wait until they are back. */
+const whole = /^(prefab|skeleton):/;
+/** The longest time to wait for that, in milliseconds. After it, small copies of the pictures are shown, as for other assets. */
 const patience = 500;
 
 /** The kinds of assets that have pictures. All others need little memory. */
@@ -73,6 +74,8 @@ export class Assets {
   private readonly wishes: (() => void)[] = [];
   /** The number of loads that have begun and ended since the start, for progress bars. */
   readonly loads = { begun: 0, ended: 0 };
+  /** Grows when pages are loaded or freed. */
+  private changes = 0;
   /** Grows with every request for an asset, so it can tell which of two requests came first. */
   moment = 0;
 
@@ -86,7 +89,10 @@ export class Assets {
     return this.known(`${kind}:${path}`) as AssetKinds[K] | null;
   }
 
-  /** Loads an asset and calls `done`, at once if it is loaded already. An error is also reported. */
+  /**
+   * Loads an asset and calls `done`, at once if it is loaded already and none of its pictures has left the graphics card. An error is also
+   * reported.
+   */
   load<K extends AssetKind>(kind: K, path: string, done: Loaded<AssetKinds[K]>): void {
     this.seek(kind, path, (error, asset) => {
       if (error) report(error, `load ${path}`);
@@ -97,8 +103,13 @@ export class Assets {
   /** Like `load`, for assets that may not exist: an error only goes to `done` and isn't reported. */
   seek<K extends AssetKind>(kind: K, path: string, done: Loaded<AssetKinds[K]>): void {
     const tell: typeof done = (error, asset) => guarded(`load ${path}`, () => done(error, asset));
+    const key = `${kind}:${path}`;
     const known = this.get(kind, path);
-    if (known) tell(null, known);
+    const coming = known && this.bringBack(key);
+    if (coming && whole.test(key)) {
+      const inTime = new Promise<void>((goOn) => clock.after(patience, goOn));
+      Promise.race([coming, inTime]).then(() => tell(null, known));
+    } else if (known) tell(null, known);
     else
       this.request(kind, path).then(
         (asset) => tell(null, asset),
@@ -120,6 +131,7 @@ export class Assets {
       waiting = this.read(kind, path)
         .then((asset) => {
           this.moment++;
+          this.changes++;
           this.loaded.set(key, { asset, loaded: this.moment, asked: this.moment });
           if (typeof asset === 'object' && asset) this.ids.set(asset, key);
           return asset;
@@ -158,32 +170,22 @@ export class Assets {
     this.grantWish();
   }
 
-  /**
-   * Loads a prefab that must appear complete. If some of its pictures were removed from the graphics card because nobody had seen them for
-   * long, it first waits for them.
-   */
-  loadWhole(path: string, done: Loaded<Prefab>): void {
-    this.load('prefab', path, (error, prefab) => {
-      const missing = this.bringBack(`prefab:${path}`);
-      if (!missing) done(error, prefab);
-      else {
-        const inTime = new Promise<void>((goOn) => clock.after(patience, goOn));
-        Promise.race([missing, inTime]).then(() => guarded(`load ${path}`, () => done(null, prefab)));
-      }
-    });
-  }
-
   /** Sends all pictures of a loaded asset to the graphics card again. Returns null if none is missing. */
   private bringBack(id: string): Promise<unknown> | null {
-    const away = new Set(this.pagesOf(id).filter((page) => page.isAway));
-    return away.size > 0 ? Promise.all([...away].map((page) => Texture.send(page))) : null;
+    const away = this.pagesOf(id).filter((page) => page.isAway);
+    return away.length > 0 ? Promise.all(away.map((page) => Texture.send(page))) : null;
   }
 
   /** The pages on which the pictures of a loaded asset lie. */
-  private pagesOf(id: string): Texture[] {
+  private pagesOf(id: string): readonly Texture[] {
+    const kept = this.loaded.get(id);
+    if (!kept) return [];
+    if (kept.pages?.known !== this.changes) kept.pages = { known: this.changes, all: [...new Set(this.findPages(id, kept.asset))] };
+    return kept.pages.all;
+  }
+
+  private findPages(id: string, asset: unknown): readonly Texture[] {
     const [kind, path = ''] = id.split(':');
-    const asset = this.loaded.get(id)?.asset;
-    if (!asset) return [];
     if (kind === 'prefab') return ((asset as Prefab).shows ?? []).flatMap((shown) => this.pagesOf(shown));
     if (kind === 'frame') return [(asset as SpriteFrame).texture];
     if (kind === 'strip') return (asset as Atlas).pagesOf(path.slice(path.lastIndexOf('/') + 1));
@@ -261,6 +263,7 @@ export class Assets {
 
   /** Frees all pages that no loaded asset needs, and none that is being loaded. */
   private releasePages(): void {
+    this.changes++;
     const used = [...this.loaded.keys(), ...this.waiting.keys()];
     const all = new Set(used);
     for (const [owner, atlas] of this.pictures) {

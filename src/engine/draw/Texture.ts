@@ -40,8 +40,8 @@ export class Texture {
   static portray: (node: Node) => Texture | null = () => null;
 
   dispose(): void {
-    Texture.release(this);
     this.reload = null;
+    Texture.release(this);
     this.letGo();
   }
 

@@ -25,7 +25,7 @@ afterEach(() => {
   Object.assign(Texture, before);
 });
 
-/** This size of 40 MB is too large for a sheet. */
+/** This size of 55 MB is too large for a sheet. */
 async function picture(): Promise<{ texture: Texture; read: Bitmap[] }> {
   const read: Bitmap[] = [];
   const reload = async () => {
@@ -38,20 +38,35 @@ async function picture(): Promise<{ texture: Texture; read: Bitmap[] }> {
 }
 
 test('pictures are only kept on the graphics card, which removes those that weren’t seen for the longest time', async () => {
-  const pictures = [await picture(), await picture(), await picture()];
-  expect(pictures.map(({ read }) => read.map(({ isOpen }) => isOpen))).toEqual([[false], [false], [false]]);
-  for (const [i, { texture }] of pictures.entries()) Object.assign(card.find(texture) ?? {}, { seen: [2, 1, 99][i] });
+  const pictures = [await picture(), await picture(), await picture(), await picture()];
+  expect(pictures.map(({ read }) => read.map(({ isOpen }) => isOpen))).toEqual([[false], [false], [false], [false]]);
+  for (const [i, { texture }] of pictures.entries()) Object.assign(card.find(texture) ?? {}, { seen: [2, 1, 99, 99][i] });
   card.second = 100;
   card.sweep();
-  expect(pictures.map(({ texture }) => texture.isAway)).toEqual([false, true, false]);
+  expect(pictures.map(({ texture }) => texture.isAway)).toEqual([false, true, false, false]);
 });
 
-test('a removed picture is loaded again between the frames, unless it was released meanwhile', async () => {
+test('while new pictures come, those that are drawn stay, and the others make room', async () => {
+  const drawn = await picture();
+  const others: Texture[] = [];
+  for (let i = 0; i < 9; i++) {
+    card.second += 10;
+    card.find(drawn.texture);
+    Object.assign(drawn.texture.gpu ?? {}, { seen: card.second });
+    others.push((await picture()).texture);
+  }
+  expect([drawn.texture.isAway, others.at(-1)?.isAway]).toEqual([false, false]);
+  // There is no room for more than three.
+  expect(others.filter(({ isAway }) => !isAway).length).toBeLessThan(3);
+});
+
+test('a removed picture is loaded again between the frames and replaced by a small copy meanwhile, unless it is disposed of', async () => {
   const { texture, read } = await picture();
+  const size = () => card.find(texture)?.pixels.width;
   Texture.release(texture);
   const known = changes;
-  expect([card.find(texture), card.find(texture)]).toEqual([null, null]);
-  await vi.waitFor(() => expect(card.find(texture)).not.toBeNull());
+  expect([size(), size()]).toEqual([400, 400]);
+  await vi.waitFor(() => expect(size()).toBe(3200));
   expect([read.length, changes]).toEqual([2, known + 1]);
 
   Texture.release(texture);

@@ -4,14 +4,17 @@ import { report } from '../report';
 import { nextTurn } from '../time/nextTurn';
 import type { Graphics } from './Graphics';
 import { Sheet } from './Sheet';
+import { SmallCopies } from './SmallCopies';
 import { type Area, Surface } from './Surface';
 
 /**
- * If textures take more bytes than `room`, those that haven't been drawn for `patience` seconds are removed from the graphics card, the
- * oldest first. They are loaded again when they are needed.
+ * If textures would take more bytes than `limit`, some that haven't been drawn for more than `patience` seconds are removed from the graphics
+ * card. They are loaded again when they are needed.
  */
-const room = 110e6;
-const patience = 30;
+const limit = 168e6;
+const patience = 1;
+/** For how many seconds a picture that has just been sent isn't removed: what will show it may still wait for others. */
+const grace = 2;
 /** How many pixels are sent to the graphics card at once. */
 const piece = 2 ** 16;
 /**
@@ -60,15 +63,20 @@ export interface Uploaded {
 
 /** Manages the memory of the graphics card. Small textures share sheets, because each additional texture costs time in every frame. */
 export class Card {
-  /** The current time, in seconds since the page was opened. */
+  /** Grows by one in each second in which something is drawn. So textures don't age while the game is hidden. */
   second = 0;
   private readonly known = new Set<Texture>();
+  private readonly copies: SmallCopies;
+  /** How many bytes the known textures take. Sheets also have gaps. */
+  private used = 0;
   private sheets = { pictures: [] as Sheet[], texts: [] as Sheet[] };
   private readonly waiting: { texture: Texture; sent: () => void }[] = [];
   /** When other code last got its turn. */
   private rests = 0;
   /** Textures that are being loaded again. */
   private readonly returning = new Map<Texture, Promise<void>>();
+  /** How often textures were loaded again. */
+  private readonly returns = new WeakMap<Texture, number>();
   /** Whether pictures have left sheets, so that the others may need fewer of them. */
   private hasGaps = false;
 
@@ -77,6 +85,7 @@ export class Card {
     /** Called when pixels were removed from the graphics card or are back on it. */
     private readonly changed: () => void,
   ) {
+    this.copies = new SmallCopies(graphics);
     graphics.onBack(() => this.forget());
     Texture.release = (texture) => this.release(texture);
     Texture.send = (texture) => (texture.isAway ? this.bringBack(texture) : this.send(texture));
@@ -100,20 +109,22 @@ export class Card {
   private forget(): void {
     for (const texture of this.known) texture.gpu = null;
     this.known.clear();
+    this.copies.forget();
+    this.used = 0;
     this.sheets = { pictures: [], texts: [] };
     this.changed();
   }
 
   /**
    * Returns where a texture's pixels are, or null if it can't be shown yet. Textures that can be loaded again are sent in small pieces,
-   * because a large picture would delay the frame. All others are sent at once.
+   * because a large picture would delay the frame. Until they are complete, their small copies are shown. All others are sent at once.
    */
   find(texture: Texture): Uploaded | null {
     const known = (texture.gpu as Uploaded | null) ?? (texture.reload ? null : this.add(texture));
     if (known?.version === texture.version) return known;
     if (texture.reload) {
       this.bringBack(texture);
-      return null;
+      return this.copies.find(texture);
     }
     if (known) this.write(texture, known, texture.height);
     return known;
@@ -129,24 +140,51 @@ export class Card {
       ...{ surface, taken: null, pixels, rows: height, version: texture.version, seen: this.second },
       ...{ u: 0, v: 1, width: 1, height: -1 },
     } satisfies Uploaded;
-    this.known.add(texture);
+    this.know(texture);
     return { texture, surface };
   }
 
-  /** Removes textures that haven't been drawn for long, if there are too many. */
+  /** Removes textures that aren't in use, if there are too many. Must be called after everything that is visible was drawn. */
   sweep(): void {
-    const surfaces = new Set([...this.known].map((texture) => (texture.gpu as Uploaded).surface));
-    let size = 0;
-    for (const surface of surfaces) size += surface.size;
-    const seen = (texture: Texture) => (texture.gpu as Uploaded).seen;
-    for (const texture of [...this.known].sort((a, b) => seen(a) - seen(b))) {
-      if (size < room || seen(texture) >= this.second - patience) break;
-      // A sheet's memory is only freed when its last texture is removed.
-      const { surface, taken } = texture.gpu as Uploaded;
-      size -= taken ? taken.width * taken.height * 4 : surface.size;
-      this.release(texture);
-    }
+    this.makeRoom(0);
     this.freeSheets();
+  }
+
+  /**
+   * Removes textures that aren't in use until there is room for so many bytes, or until `isEnough` returns true. Large ones that weren't
+   * drawn for long go first. Last go those that have come back several times, and those that were drawn some seconds ago, such as the
+   * pictures of a fish that moves slowly.
+   */
+  private makeRoom(bytes: number, isEnough = () => false): void {
+    const { pictures } = this.sheets;
+    const before = this.used;
+    const most = Math.max(bytes, this.size + bytes - limit);
+    // What leaves a sheet only makes room when the whole sheet is free, so it must not become too much.
+    const isDone = () => this.size + bytes <= limit || before - this.used >= most || isEnough();
+    if (isDone()) return;
+    const [emptiest] = pictures.toSorted((a, b) => a.used - b.used);
+    const idle = [...this.known].flatMap((texture) => {
+      const known = texture.gpu as Uploaded;
+      const seconds = this.second - known.seen;
+      if (seconds <= patience || known.version !== texture.version) return [];
+      const ease = (known.surface === emptiest ? 4 : 1) / (1 + this.returnsOf(texture)) ** 3;
+      return { texture, cost: seconds ** 2 * sizeOf(known) * ease };
+    });
+    idle.sort((a, b) => b.cost - a.cost);
+    for (const { texture } of idle) {
+      this.release(texture);
+      if (isDone()) break;
+    }
+  }
+
+  private returnsOf(texture: Texture): number {
+    return this.returns.get(texture) ?? 0;
+  }
+
+  /** The bytes of all surfaces, except sheets that are empty. */
+  private get size(): number {
+    const sheets = [...this.sheets.pictures, ...this.sheets.texts].filter(({ used }) => used > 0);
+    return this.used + this.copies.size + sheets.reduce((sum, sheet) => sum + sheet.size * sheet.gaps, 0);
   }
 
   /**
@@ -194,6 +232,7 @@ export class Card {
   private bringBack(texture: Texture): Promise<void> {
     let coming = this.returning.get(texture);
     if (!coming) {
+      this.returns.set(texture, this.returnsOf(texture) + 1);
       coming = this.fetch(texture)
         .catch((error) => report(error, 'picture'))
         .finally(() => this.returning.delete(texture));
@@ -245,16 +284,20 @@ export class Card {
     known.rows += rows;
     if (known.rows < height) return;
     known.version = version;
+    known.seen = this.second + (texture.reload ? grace : 0);
     surface.shrink(taken ?? { x: 0, y: 0, width, height });
     if (texture.reload) texture.letGo();
   }
 
   private release(texture: Texture): void {
     const known = texture.gpu as Uploaded | null;
+    if (!texture.reload) this.copies.remove(texture);
     if (!known) return;
+    if (texture.reload && known.version === texture.version) this.copies.add(texture, known);
     texture.gpu = null;
     this.changed();
     this.known.delete(texture);
+    this.used -= sizeOf(known);
     if (known.taken) {
       (known.surface as Sheet).free(known.taken);
       this.hasGaps ||= texture.kind === 'pictures';
@@ -272,8 +315,13 @@ export class Card {
       ...{ u: pixels.x / surface.width, v: pixels.y / surface.height, width: width / surface.width, height: height / surface.height },
     };
     texture.gpu = made;
-    this.known.add(texture);
+    this.know(texture);
     return made;
+  }
+
+  private know(texture: Texture): void {
+    this.known.add(texture);
+    this.used += sizeOf(texture.gpu as Uploaded);
   }
 
   private share({ kind, width, height }: Texture): { surface: Surface; taken: Area } | null {
@@ -281,21 +329,38 @@ export class Card {
     const { most, cell, levels } = kinds[kind];
     if (Math.max(width, height) > most) return null;
     const sheets = this.sheets[kind];
-    for (let i = 0; ; i++) {
-      if (i >= enough && !sheets[i] && Math.max(width, height) > large) return null;
-      const sheet = sheets[i] ?? new Sheet(this.graphics, cell, levels);
-      sheets[i] = sheet;
-      const taken = sheet.take(width, height);
-      if (!taken) continue;
-      // The sheet's smaller copies mix neighbouring pixels, so the area must not contain old ones.
-      if (levels > 1) sheet.clear(taken);
-      return { surface: sheet, taken };
+    const take = () => {
+      for (const surface of sheets) {
+        const taken = surface.take(width, height);
+        if (taken) return { surface, taken };
+      }
+      return null;
+    };
+    let place = take();
+    if (!place) {
+      if (sheets.length >= enough && Math.max(width, height) > large) return null;
+      const sheet = new Sheet(this.graphics, cell, levels);
+      this.makeRoom(sheet.size, () => {
+        place = take();
+        return place !== null;
+      });
+      if (!place) sheets.push(sheet);
+      place ??= take();
     }
+    // The sheet's smaller copies mix neighbouring pixels, so the area must not contain old ones.
+    if (place && levels > 1) place.surface.clear(place.taken);
+    return place;
   }
 
   /** Pictures are often drawn much smaller than they are, so they get smaller copies (mipmaps). */
   private alone({ reload, width, height }: Texture) {
     const levels = reload ? Math.floor(Math.log2(Math.max(width, height))) + 1 : 1;
-    return { surface: new Surface(this.graphics, width, height, levels), taken: null };
+    const surface = new Surface(this.graphics, width, height, levels);
+    this.makeRoom(surface.size);
+    return { surface, taken: null };
   }
 }
+
+/** How many bytes a texture takes. */
+const sizeOf = ({ surface, taken }: Uploaded) =>
+  taken ? (surface.size * taken.width * taken.height) / (surface.width * surface.height) : surface.size;

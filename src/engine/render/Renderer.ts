@@ -47,11 +47,14 @@ export class Renderer {
     const { pen, card, canvas } = this;
     const { gl } = this.graphics;
     const now = performance.now();
-    card.second = Math.floor(now / 1000);
-    // Textures that weren't drawn for a while are removed from the graphics card. Copied rectangles don't mark their textures as used, so
-    // this frame is drawn without copying.
+    // Textures that weren't drawn for a while may be removed from the graphics card. Copied rectangles don't mark their textures as used, so
+    // one frame in each second is drawn without copying.
     const sweeps = now >= this.nextSweep;
-    if (sweeps) pen.forget();
+    if (sweeps) {
+      this.nextSweep = now + 1000;
+      card.second++;
+      pen.forget();
+    }
     this.tree.draw(scene);
     gl.bindFramebuffer(gl.FRAMEBUFFER, null);
     gl.viewport(0, 0, canvas.width, canvas.height);
@@ -60,9 +63,7 @@ export class Renderer {
     gl.clear(gl.COLOR_BUFFER_BIT);
     this.paint();
     card.gather();
-    if (!sweeps) return;
-    this.nextSweep = now + 10_000;
-    card.sweep();
+    if (sweeps) card.sweep();
   }
 
   private portray(node: Node): Texture {

@@ -22,6 +22,11 @@ export class Sheet extends Surface {
     super(graphics, cells * cell, cells * cell, levels);
   }
 
+  /** The part of the sheet that is free, 0 to 1. */
+  get gaps(): number {
+    return 1 - this.used / cells ** 2;
+  }
+
   /** Reserves the first free area for this many pixels. Returns null if there is none. */
   take(width: number, height: number): Area | null {
     const { cell, rows } = this;

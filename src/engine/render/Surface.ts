@@ -69,12 +69,18 @@ export class Surface {
 
   /** Copies an area of another surface to an area of the same size. */
   copy(from: Surface, { x, y, width, height }: Area, to: Area): void {
-    const { gl } = this.graphics;
-    const buffers = [from.attach(gl.READ_FRAMEBUFFER, 0), this.attach(gl.DRAW_FRAMEBUFFER, 0)];
-    const target = [to.x, to.y, to.x + width, to.y + height] as const;
-    gl.blitFramebuffer(x, y, x + width, y + height, ...target, gl.COLOR_BUFFER_BIT, gl.NEAREST);
-    for (const buffer of buffers) gl.deleteFramebuffer(buffer);
+    this.copyLevel(from, 0, { x, y, width, height }, to);
     this.shrink(to);
+  }
+
+  /** Copies an area from one of another surface's smaller copies. */
+  copyLevel(from: Surface, level: number, { x, y, width, height }: Area, to: Area): void {
+    const { gl } = this.graphics;
+    const buffers = [from.attach(gl.READ_FRAMEBUFFER, level), this.attach(gl.DRAW_FRAMEBUFFER, 0)];
+    const [left, top, across, down] = [x >> level, y >> level, width >> level, height >> level] as const;
+    const target = [to.x, to.y, to.x + across, to.y + down] as const;
+    gl.blitFramebuffer(left, top, left + across, top + down, ...target, gl.COLOR_BUFFER_BIT, gl.NEAREST);
+    for (const buffer of buffers) gl.deleteFramebuffer(buffer);
   }
 
   /** Updates the smaller copies of an area that was written. */
