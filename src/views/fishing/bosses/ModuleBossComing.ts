@@ -11,7 +11,8 @@ import { i18nLabel } from '#i18n/i18nLabel';
 import type { BossRow } from '#rules/Tables';
 import { buttonsReach } from '../room/freePlaces';
 
-const portraits = 'res/action/boss/imgbosscomming/';
+/** The folder with the faces of the bosses. */
+export const portraits = 'res/action/boss/imgbosscomming/';
 
 /** The distance from the band's middle to the end of its medal. On narrow screens, the band shrinks to fit between the buttons. */
 const reach = 530;

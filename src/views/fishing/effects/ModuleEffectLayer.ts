@@ -21,7 +21,7 @@ import { observe } from '#network/message/observe';
 import { honouredVip } from '#rules/honoured';
 import type { BossRow } from '#rules/Tables';
 import { CaiShenEnter } from '../../wealth/CaiShenEnter';
-import type { ModuleBossComing } from '../bosses/ModuleBossComing';
+import { type ModuleBossComing, portraits } from '../bosses/ModuleBossComing';
 import { YearBeast } from '../bosses/YearBeast';
 import { livesOn } from '../catches/lives';
 import { idlePuffer } from '../games/puffer';
@@ -169,6 +169,13 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
 
   onBossComing(row: BossRow): void {
     if (row.BossName === whiteTiger) return;
+    // The pictures may have left the graphics card since the last boss came.
+    if (row.icon) assets.preload('frame', portraits + row.icon);
+    assets.preload('skeleton', 'res/action/boss/jinggao');
+    assets.load('skeleton', 'res/action/boss/laixi', () => this.isValid && this.announce(row));
+  }
+
+  private announce(row: BossRow): void {
     this.warning.node.active = true;
     this.warning.setAnimation(0, 'animation');
     if (!row.title1) return;
