@@ -7,9 +7,11 @@ import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { UserConfigData } from '#data/UserConfigData';
+import { assets } from '#engine/assets/Assets';
 import type { Component } from '#engine/Component';
 import type { VirtualList } from '#engine/controls/VirtualList';
 import type { Node } from '#engine/Node';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { specialDo } from '#platform/editions';
 import type { OutPromptRow, RoomRow } from '#rules/Tables';
 import { Win1ExitGameItemScr } from './Win1ExitGameItemScr';
@@ -29,6 +31,9 @@ export class Win1ExitGame extends WinBase {
     this.controller = roomController();
     this.promtList = (currentRoom()?.OutPrompt ?? []).flatMap((id) => findOffer(id) ?? []);
     this.list.count = this.promtList.length;
+    // The lobby's pictures have left the graphics card. They come back while the player reads.
+    assets.preload('prefab', 'scene/ViewMain');
+    for (const letterings of ['lobby', 'hall/btn']) assets.preload('atlas', i18nMgr.getSpritePath(letterings));
   }
 
   onListVRender(row: Node, index: number): void {
