@@ -5,6 +5,7 @@ import { startScreen } from '#engine/host/startScreen';
 import { loop } from '#engine/Loop';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
+import { Card } from '#engine/render/Card';
 import { stage } from '#engine/Stage';
 import { TextDrawable } from '#engine/text/TextDrawable';
 import { Mgr } from './common/Mgr';
@@ -48,6 +49,9 @@ export const journey = {
     return assets.textures.length;
   },
 
+  /** How often a picture that should be drawn wasn't on the graphics card, or only as a small copy. */
+  missed: { pictures: 0, details: 0 },
+
   /** Where on the page a text is, or a node with that name or path. Null if it isn't shown, or while its button can't be used. */
   find(what: string): Point | null {
     const nodes = shownNodes();
@@ -66,6 +70,14 @@ declare global {
 }
 
 window.journey = journey;
+
+const { find } = Card.prototype;
+Card.prototype.find = function (texture) {
+  const found = find.call(this, texture);
+  if (!found && texture.reload) journey.missed.pictures++;
+  else if (found !== texture.gpu) journey.missed.details++;
+  return found;
+};
 
 const { error: log } = console;
 console.error = (...parts) => {

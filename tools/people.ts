@@ -7,12 +7,14 @@ import { startServer } from '../server/main';
 import { direct } from '../server/testing/call';
 import { launchBrowser } from './browser';
 import { buildPage } from './buildPage';
+import { takePicture, watchCard } from './people/card';
 import { seeded } from './seeded';
 import { profileFor, Visitor } from './visitor';
 
-// Plays for a while in every kind of room, and reports errors and what each visit leaves behind in memory: `node tools/run.mjs people
-// [seconds in each] [rooms, like "by 2"]`. Screenshots of the rooms go to `shots/people/`. With CUTS=1 the connection is cut now and then,
-// and the game must go on as if nothing had happened.
+// Plays for a while in every kind of room, and reports errors, how much of the graphics card's memory the textures took at most, how often a
+// picture was missing there, and what each visit leaves behind in memory: `node tools/run.mjs people [seconds in each] [rooms, like "by 2"]`.
+// Screenshots of the rooms go to `shots/people/`. With CUTS=1 the connection is cut now and then, and the game must go on as if nothing had
+// happened.
 const [seconds = '60', ...wanted] = process.argv.slice(2);
 const rooms = wanted.length > 0 ? wanted : ['by 1', 'by 2', 'by 3', 'by 4', 'cpl 1', 'cpl 2', 'cpl 3', 'cpl 4', 'temple 1', 'temple 2'];
 const size = { width: 1000, height: 562 };
@@ -33,7 +35,8 @@ const devtools = await page.context().newCDPSession(page);
 
 const visitor = new Visitor(page);
 
-await page.goto(`http://127.0.0.1:${port}/?journey&drawEvery=20`);
+await watchCard(page);
+await page.goto(`http://127.0.0.1:${port}/?journey`);
 const who = await visitor.logsIn();
 
 for (const room of rooms) {
@@ -46,8 +49,13 @@ for (const room of rooms) {
       break;
     }
     await visitor.sees('Scatter');
+    await page.evaluate(() => {
+      window.card.most = window.card.bytes;
+      window.journey.missed = { pictures: 0, details: 0 };
+    });
     await visitor.plays(part === 'first' ? Number(seconds) : 10, random, cutNowAndThen);
-    await page.screenshot({ path: `${folder}/${room.replace(' ', '')}.png` });
+    const { most, missed } = await page.evaluate(() => ({ most: window.card.most, missed: window.journey.missed }));
+    await takePicture(page, `${folder}/${room.replace(' ', '')}.png`);
     await visitor.waits('the coins are wrong', async () => (await shownCoins()) === (await has(room)));
     // Players who have won something and not exchanged it yet are asked about that before they leave.
     await visitor.waits("the lobby didn't appear", async () => {
@@ -67,7 +75,10 @@ for (const room of rooms) {
     await devtools.send('HeapProfiler.collectGarbage');
     const { usedSize } = await devtools.send('Runtime.getHeapUsage');
     const { nodes, pictures } = await page.evaluate(() => ({ nodes: window.journey.nodes, pictures: window.journey.pictures }));
-    console.log(`${room} ${part}: ${(usedSize / 1e6).toFixed(1)} MB heap, ${nodes} nodes, ${pictures} pages of pictures in the lobby`);
+    console.log(
+      `${room} ${part}: at most ${(most / 1e6).toFixed(0)} MB of textures, ${missed.pictures} draws without a picture, ${missed.details} with a small copy; ` +
+        `then ${(usedSize / 1e6).toFixed(1)} MB heap, ${nodes} nodes, ${pictures} pages of pictures in the lobby`,
+    );
   }
   for (const error of new Set(errors.splice(0))) console.log(`  ${error.slice(0, 300)}`);
 }
