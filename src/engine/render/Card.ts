@@ -344,6 +344,8 @@ export class Card {
         place = take();
         return place !== null;
       });
+      // While nearly everything is in use, a whole sheet for one picture would be too much.
+      if (!place && sheets.length >= enough && this.size + sheet.size > limit) return null;
       if (!place) sheets.push(sheet);
       place ??= take();
     }
