@@ -14,11 +14,11 @@ import { profileFor, Visitor } from './visitor';
 // Plays for a while in every kind of room, and reports errors, how much of the graphics card's memory the textures took at most, how often a
 // picture was missing there, and what each visit leaves behind in memory: `node tools/run.mjs people [seconds in each] [rooms, like "by 2"]`.
 // Screenshots of the rooms go to `shots/people/`. With CUTS=1 the connection is cut now and then, and the game must go on as if nothing had
-// happened.
+// happened. SEED=2 plays another game.
 const [seconds = '60', ...wanted] = process.argv.slice(2);
 const rooms = wanted.length > 0 ? wanted : ['by 1', 'by 2', 'by 3', 'by 4', 'cpl 1', 'cpl 2', 'cpl 3', 'cpl 4', 'temple 1', 'temple 2'];
 const size = { width: 1000, height: 562 };
-const random = seeded(1);
+const random = seeded(Number(process.env.SEED ?? 1));
 const folder = 'shots/people';
 
 await buildPage();
