@@ -8,6 +8,7 @@ import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import { Alert } from '#common/windows/Alert';
 import { NewHandData } from '#data/NewHandData';
 import { RecodeData } from '#data/RecodeData';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { StepPaymentData } from '#data/StepPaymentData';
 import { UserConfigData } from '#data/UserConfigData';
 import { UserData } from '#data/UserData';
@@ -114,6 +115,7 @@ test('nothing of the previous player is left for the next one', () => {
   UserData.setDoNotTips();
   UserConfigData.onReceiveData({ AppendConfig: '{"MonthCard": 1, "FirstRecharge": [3000]}' });
   NewHandData.saveNewHandTaskInfo([{ ID: 1, IsGet: 0 }]);
+  GameSceneData.setBeKickFromFish();
   SaiJiInfoDate.left = { season: 1, awards: [] };
   SaiJiInfoDate.setInfo({ CurLevel: 3 });
   G.SUODINGAUTO = true;
@@ -134,6 +136,7 @@ test('nothing of the previous player is left for the next one', () => {
   expect([UserConfigData.getMonthCardState(), UserConfigData.chkHasFirstRecharge()]).toEqual([0, false]);
   SaiJiInfoDate.setInfo({ CurLevel: 9 });
   expect(SaiJiInfoDate.isShowLevelUp).toBe(false);
+  expect(GameSceneData.chkIsKickFromFish()).toBe(false);
   // The same question can be asked again, although the first one was never answered.
   request({ owner: {}, ...question });
   expect(ask.mock.calls.filter(([name]) => name === question.name)).toHaveLength(2);

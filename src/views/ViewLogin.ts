@@ -15,6 +15,7 @@ import { FuncCfg } from '#data/FuncCfg';
 import { LuckyMoneyManager } from '#data/LuckyMoneyManager';
 import { NewHandData } from '#data/NewHandData';
 import { RecodeData } from '#data/RecodeData';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { SavedAccounts } from '#data/SavedAccounts';
 import { StepPaymentData } from '#data/StepPaymentData';
 import { UserConfigData } from '#data/UserConfigData';
@@ -101,6 +102,7 @@ export class ViewLogin extends SceneBase {
     UserData.forgetLocal();
     UserConfigData.forgetPurchases();
     NewHandData.saveNewHandTaskInfo(null);
+    GameSceneData.chkIsKickFromFish(true);
     SaiJiInfoDate.left = null;
     SaiJiInfoDate.forgetProgress();
     G.SUODINGAUTO = G.KUANGBAOAUTO = false;
