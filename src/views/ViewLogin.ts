@@ -16,6 +16,7 @@ import { LuckyMoneyManager } from '#data/LuckyMoneyManager';
 import { NewHandData } from '#data/NewHandData';
 import { RecodeData } from '#data/RecodeData';
 import { GameSceneData } from '#data/room/GameSceneData';
+import { SpecialGameSceneData } from '#data/room/SpecialGameSceneData';
 import { SavedAccounts } from '#data/SavedAccounts';
 import { StepPaymentData } from '#data/StepPaymentData';
 import { UserConfigData } from '#data/UserConfigData';
@@ -103,6 +104,7 @@ export class ViewLogin extends SceneBase {
     UserConfigData.forgetPurchases();
     NewHandData.saveNewHandTaskInfo(null);
     GameSceneData.chkIsKickFromFish(true);
+    SpecialGameSceneData.clear();
     SaiJiInfoDate.left = null;
     SaiJiInfoDate.forgetProgress();
     G.SUODINGAUTO = G.KUANGBAOAUTO = false;

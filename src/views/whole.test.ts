@@ -139,6 +139,20 @@ test('a player who chooses a room right after a reconnection gets there', async 
   expect(person.scene).toBe('ViewFishing');
 });
 
+test('a player who has chosen a room without a connection, and logs out because nothing happens, is not led there later', async () => {
+  ({ game, person } = await newGame());
+  const { Mgr } = await import('#common/Mgr');
+  await person.arrives(rich, items);
+  Mgr.showWin1('Win1SaiJi');
+  await game.pass(5);
+  game.cut(20);
+  Mgr.enterRoom('by', 3);
+  await game.pass(2);
+  Mgr.showLogin();
+  await game.pass(12);
+  expect(person.scene).toBe('ViewLogin');
+});
+
 test('a draw that is paid for during a reconnection waits for the lobby', async () => {
   await isInThirdRoom();
   game.cut();

@@ -60,6 +60,15 @@ export class SpecialGameSceneData {
     this.step();
   }
 
+  /** Called when the login scene starts. An answer for the last player won't come, and what they wanted to do next must not happen. */
+  static clear(): void {
+    if (this.awaited) clock.cancel(this.awaited.timer);
+    this.awaited = null;
+    this.isWanted = false;
+    this.next = [];
+    if (GameSceneData.isSpecialLogin) this.getUp();
+  }
+
   private static step(): void {
     if (this.awaited) return;
     if (this.isWanted && !GameSceneData.isSpecialLogin) {
