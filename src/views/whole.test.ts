@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
 import { SpecialGame } from '#rules/room/SpecialGame';
+import { playerOf } from '../../server/Player';
 import { type Kind, kinds } from '../../server/room/balance/tables';
 import type { Fish } from '../../server/room/fish/Fish';
 import { findRoom, type Room } from '../../server/room/rooms';
@@ -151,6 +152,20 @@ test('a player who has chosen a room without a connection, and logs out because 
   Mgr.showLogin();
   await game.pass(12);
   expect(person.scene).toBe('ViewLogin');
+});
+
+test('a player whom the server asks to log in again can do so and fish on, whatever else opens meanwhile', async () => {
+  await isInThirdRoom();
+  playerOf(game.account)?.send('KickPlayer');
+  await game.pass(1);
+  game.pay(1000, 'x');
+  await game.pass(3);
+  await person.taps('Confirm');
+  await game.pass(8);
+  person.closesAll();
+  const before = game.shots;
+  await person.fishes(5, []);
+  expect(game.shots).toBeGreaterThan(before);
 });
 
 test('a draw that is paid for during a reconnection waits for the lobby', async () => {

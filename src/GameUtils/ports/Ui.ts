@@ -43,8 +43,8 @@ export interface Ui {
   toast(text: string, params?: (string | number)[]): void;
   /** Shows a text with one button. With `cross`, there is also a button that only closes the window. */
   alert(text: string, confirm?: () => void, cross?: boolean): void;
-  /** Says why the connection was lost. Nothing else opens until the player confirms; then the login scene is loaded. */
-  disconnected(text: string, params?: (string | number)[]): void;
+  /** Says why the connection was lost. Nothing else opens until the player confirms. By default, that leads to the login scene. */
+  disconnected(text: string, params?: (string | number)[], confirmed?: () => void): void;
   /** Shows a text with two buttons and a close button. */
   ask(text: string, first: string, chosen: () => void, second: string): void;
   /** Adds awards to what the player has. In a room, this is shown at the player's seat. */

@@ -46,9 +46,9 @@ export function showLogin(): void {
   scenes.preload('ViewLogin', () => {}, show);
 }
 
-/** Tells the player why the connection is lost. Nothing else opens until they confirm it, which leads to the login scene. */
-export function showConnectionLost(text: string, params: (string | number)[] = []): void {
-  connectionLost.show(i18nMgr._getLabel(text, params), showLogin);
+/** Tells the player why the connection is lost. Nothing else opens until they confirm it. By default, that leads to the login scene. */
+export function showConnectionLost(text: string, params: (string | number)[] = [], confirmed = showLogin): void {
+  connectionLost.show(i18nMgr._getLabel(text, params), confirmed);
 }
 
 export function showMatch(): void {

@@ -36,6 +36,7 @@ function isBeginner(): boolean {
 
 function logInAgain(place: string): void {
   gamestate.changeState(GameState.unknown);
-  whenSceneRuns(() => Ui.alert('tip_202', () => SocketMananger.disconnect()));
+  // In this state the player can neither fire nor leave the room, so no other window may replace the message.
+  Ui.disconnected('tip_202', [], () => SocketMananger.disconnect());
   Channel.sendLogToServer([`玩家UserId = ${Player.id()}收到服务器${place}踢人的消息`]);
 }

@@ -72,8 +72,8 @@ export class FakeScreen implements Ui {
     this.dialog = { text, confirm };
   }
 
-  disconnected(text: string): void {
-    this.alert(text, () => this.showLogin());
+  disconnected(text: string, _params?: unknown[], confirmed = () => this.showLogin()): void {
+    this.alert(text, confirmed);
   }
 
   ask(text: string): void {
