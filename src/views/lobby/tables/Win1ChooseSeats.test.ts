@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
 import { newGame } from '../../testing/newGame';
 
-async function looksAtTables() {
+async function looksAtTables(kind = 'by', level = 3) {
   const { game, person } = await newGame();
   const { Mgr } = await import('#common/Mgr');
   const { FuncCfg } = await import('#data/FuncCfg');
   await person.arrives({ VipLevel: 6, Cannon: 1000, Score: 1_000_000 });
-  const room = FuncCfg.getFishExplain(3);
+  const room = FuncCfg.getServerCfg(kind, level);
   Mgr.showWin1('Win1ChooseSeats', (_window, tables) => room && tables.onSetWinInfo(room));
   await game.pass(3);
   return { game, person, Mgr };
@@ -32,4 +32,12 @@ test('a player who leaves without choosing a table learns in the lobby what thei
   game.cut();
   await game.pass(10);
   expect(PlayerRecord.Score()).toBe(1_000_500);
+});
+
+test("after a look at the temple's tables, the season is open in the lobby as before", async () => {
+  const { game, Mgr } = await looksAtTables('temple', 1);
+  const { FunSwitchManager } = await import('#common/windows/FunSwitchManager');
+  Mgr.closeWin1();
+  await game.pass(2);
+  expect(FunSwitchManager.getSwitchState('ZLShow')).toBe(true);
 });

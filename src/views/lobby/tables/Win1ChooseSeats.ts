@@ -5,6 +5,7 @@ import { Alert } from '#common/windows/Alert';
 import { WinBase } from '#common/windows/WinBase';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
+import type { RoomInfo } from '#data/room/state';
 import { UserConfigData } from '#data/UserConfigData';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
@@ -26,6 +27,7 @@ export class Win1ChooseSeats extends WinBase {
   readonly list!: Rows<TableEntry>;
 
   private pServerCfg!: RoomRow;
+  private room: RoomInfo | null = null;
   private hasTable = false;
 
   /** Must be called before the window opens. */
@@ -40,7 +42,8 @@ export class Win1ChooseSeats extends WinBase {
 
   override onLoad(): void {
     const ServerID = serverOf(this.pServerCfg);
-    GameSceneData.cacheRoomInfo({ ...this.pServerCfg, ServerID });
+    this.room = { ...this.pServerCfg, ServerID };
+    GameSceneData.cacheRoomInfo(this.room);
     this.hears('GameDeskType', ({ DeskPlayerCount }) => this.list.fill(listTables(DeskPlayerCount, this.creatBtn.active)));
     // After a reconnection the player has to log in to the room's server again.
     this.asks('LoginResp', (login) => GameSceneData.onLoginResp(login), { UserID: PlayerRecord.UserID(), ServerID, AutoSit: false });
@@ -48,7 +51,10 @@ export class Win1ChooseSeats extends WinBase {
 
   /** Logs out of the room's server, unless the player has chosen a table. */
   override onDestroy(): void {
-    if (!this.hasTable) SocketMananger.send('LogoutResp', {});
+    if (this.hasTable) return;
+    SocketMananger.send('LogoutResp', {});
+    // The player may be on the way to another room.
+    if (GameSceneData.getCacheRoomInfo() === this.room) GameSceneData.clearPlayerData();
   }
 
   onCreatBtnClicked(): void {
