@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { GameState, gamestate } from '#GameUtils/gamestate';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { enterLobby, type TestClient } from '#network/testing/startClient';
+import { FuncCfg } from '../FuncCfg';
 import { PlayerRecord } from '../PlayerRecord';
 import { GameSceneData } from './GameSceneData';
 import { SpecialGameSceneData } from './SpecialGameSceneData';
@@ -86,6 +87,7 @@ test.each([
     },
   ],
 ])("the player is no longer in the festivals' room if %s", (_why, happens) => {
+  vi.spyOn(FuncCfg, 'getFishExplain').mockReturnValue({ GameName: 'special' } as never);
   SpecialGameSceneData.doLogin();
   client.server.push('SpecialLoginResp', { UserID: 7 });
   client.server.push('GameScene', {});
@@ -93,5 +95,5 @@ test.each([
   expect(gamestate.getstate()).toBe(GameState.fishing);
   happens();
   client.clock.pass(1);
-  expect(gamestate.getstate()).toBe(GameState.notInFishing);
+  expect([gamestate.getstate(), GameSceneData.getCacheRoomInfo()]).toEqual([GameState.notInFishing, null]);
 });

@@ -30,6 +30,7 @@ export class SpecialGameSceneData {
   static init(): void {
     observe(this, 'SpecialLoginResp', (login) => {
       Ui.waiting(false);
+      GameSceneData.cacheRoomInfo(FuncCfg.getFishExplain(specialRoom));
       GameSceneData.onLoginResp(login);
       GameSceneData.isSpecialLogin = true;
       this.answered();
@@ -73,7 +74,6 @@ export class SpecialGameSceneData {
     if (this.awaited) return;
     if (this.isWanted && !GameSceneData.isSpecialLogin) {
       Ui.waiting(true);
-      GameSceneData.cacheRoomInfo(FuncCfg.getFishExplain(specialRoom));
       SocketMananger.send('SpecialLoginResp', { UserID: PlayerRecord.UserID(), ServerID: serverOf[getServerType()], AutoSit: true });
       this.await('login');
     } else if (!this.isWanted && GameSceneData.isSpecialLogin) {
