@@ -86,6 +86,17 @@ test.each([
   expect(log).toEqual([...asked, ...asked]);
 });
 
+test('if the time without a verified name ends while a scene is loading, the name is requested in that scene', () => {
+  login({ NoAuthLeftGameTime: 3 });
+  log = [];
+  scene = '';
+  clock.play(10, 20);
+  expect(log).toEqual([]);
+  scene = 'ViewFishing';
+  clock.play(1, 20);
+  expect(log).toEqual(['open Win1RealName']);
+});
+
 test('some values have limits, defaults or side effects', () => {
   login({ Cannon: 0 });
   log = [];

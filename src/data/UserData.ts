@@ -7,6 +7,7 @@ import { type ShowPopUp, Ui } from '#GameUtils/ports/Ui';
 import { UtilsCoroutine } from '#GameUtils/UtilsCoroutine';
 import { loggable } from '#network/loggable';
 import { SocketMananger } from '#network/socket/SocketMananger';
+import { whenSceneRuns } from '#network/socket/whenSceneRuns';
 import { BagData } from './BagData';
 import { isFirstLoginToday } from './isFirstLoginToday';
 import { type Account, PlayerRecord } from './PlayerRecord';
@@ -98,6 +99,7 @@ export class UserData extends PlayerRecord {
     this.setAuthLeftTime(Math.max(0, this.getAuthLeftTime() - 1));
     if (this.getAuthLeftTime() > 0) return;
     UtilsCoroutine.stopByKey('updateAuthTime');
-    this.checkOpenRealName();
+    // The time may end while the next scene is loading. No other window can open then.
+    whenSceneRuns(() => this.checkOpenRealName());
   }
 }
