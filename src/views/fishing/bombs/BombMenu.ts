@@ -207,10 +207,9 @@ export class BombMenu extends Component {
   }
 
   private drop(Counts: number): void {
-    if (!gamestate.chkCanSendInFishing()) return;
+    if (!this.room.items.ask({ PID: ItemId.NuclearBomb, Counts })) return;
     this.cool();
     if (!this.danTouFold) this.dantouFold();
-    SocketMananger.send('UseProp', { PID: ItemId.NuclearBomb, Counts });
   }
 
   private cool(): void {

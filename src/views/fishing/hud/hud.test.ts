@@ -148,13 +148,13 @@ test.each([
   expect(seen.join(', ')).toBe(expected);
 });
 
-test('an item is used once however often it is tapped, and a missing one is bought first', () => {
+test('an item is used once however often it is tapped while the connection hangs, and a missing one is bought first', () => {
   BagData.setItemCnt(10001, 2);
   ui.refreshUI();
   const [lock, freeze] = ui.useItemLayer.buttons;
   for (let i = 0; i < 3; i++) {
     lock?.onClickCallBack();
-    clock.play(0.4);
+    clock.play(4);
   }
   expect(sent).toEqual([['UseProp', { PID: 10001, Counts: 1 }]]);
   sent = [];
@@ -217,6 +217,19 @@ test('the first lamp can be used in a crowded sea, even if it has to be bought w
   lamp?.onCall();
   expect([sent.map(([name]) => name), seen]).toEqual([['BuyProp', 'UseProp'], ['alertTxt tip_53']]);
   expect([before > 0, PlayerRecord.Diamond()]).toEqual([true, 0]);
+});
+
+test('a bomb and a lamp are used once however often they are tapped while the connection hangs', () => {
+  for (const item of [ItemId.NuclearBomb, ItemId.Lamp]) BagData.setItemCnt(item, 2);
+  for (let i = 0; i < 3; i++) {
+    ui.node.getComponentInChildren(BombMenu)?.buttons[0]?.onClickCallBack();
+    ui.extraLayer.openCalls.find('btnBtnShenDeng')?.onCall();
+    clock.play(4);
+  }
+  expect(sent.filter(([name]) => name === 'UseProp').map(([, body]) => body)).toEqual([
+    { PID: ItemId.NuclearBomb, Counts: 1 },
+    { PID: ItemId.Lamp, Counts: 1, FishID: [] },
+  ]);
 });
 
 test('a new multiple is unlocked automatically, even if the side buttons are hidden, then booked once and selected', () => {

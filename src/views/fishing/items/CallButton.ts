@@ -13,7 +13,6 @@ import type { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
 import { gamestate } from '#GameUtils/gamestate';
 import { i18nMgr } from '#i18n/i18nMgr';
-import { SocketMananger } from '#network/socket/SocketMananger';
 import type { TempleBoss } from '#rules/room/templeBosses';
 import type { Room } from '../room/parts';
 import { SceneType } from '../room/Scenery';
@@ -83,9 +82,9 @@ export class CallButton extends Component {
 
   private use(): void {
     const { item, takes, rests, used } = this.call;
+    if (!this.room.items.ask({ PID: item, Counts: takes, FishID: [] })) return;
     this.restsUntil = clock.now() + rests * 1000;
     used?.();
-    SocketMananger.send('UseProp', { PID: item, Counts: takes, FishID: [] });
   }
 
   private isRefused(): boolean {
@@ -103,7 +102,7 @@ export class CallButton extends Component {
     const { item } = this.call;
     const horns = hornsOf(boss);
     const missing = horns - BagData.getItemCnt(item);
-    if (missing <= 0) SocketMananger.send('UseProp', { PID: item, Counts: horns, FishID: [], FishType: boss.type });
+    if (missing <= 0) this.room.items.ask({ PID: item, Counts: horns, FishID: [], FishType: boss.type });
     else Alert.confirm(i18nMgr._getLabel('tip_49', [horns, boss.name]), () => this.buy(missing, () => this.callBoss(boss)));
   }
 

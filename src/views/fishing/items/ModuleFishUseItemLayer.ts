@@ -10,15 +10,12 @@ import { Component } from '#engine/Component';
 import type { Widget } from '#engine/controls/Widget';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
-import { clock } from '#engine/time/Clock';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { G } from '#GameUtils/G';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
-import { gamestate } from '#GameUtils/gamestate';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { LS } from '#GameUtils/LS';
 import { i18nMgr } from '#i18n/i18nMgr';
-import { SocketMananger } from '#network/socket/SocketMananger';
 import { keepsBusy } from '#rules/room/SpecialGame';
 import { itemsRise, secondLine } from '../room/freePlaces';
 import type { Room } from '../room/parts';
@@ -35,8 +32,6 @@ const itemsAbove = 90;
 const weaponsAbove = 92;
 /** The height of the tip above its button. */
 const tipAbove = 92;
-/** Milliseconds after which an item can be used again if the server hasn't answered. */
-const patience = 3000;
 
 /** The bar at the bottom of the screen with the items that the player can use. */
 export class ModuleFishUseItemLayer extends Component {
@@ -52,8 +47,6 @@ export class ModuleFishUseItemLayer extends Component {
 
   private room!: Room;
   private buying!: Buying;
-  /** When the server was last asked to use an item, in milliseconds, by item. Its answer removes the entry. */
-  private readonly asked = new Map<number, number>();
   /**
    * Whether the player has begun to play in this room. Automatic use stays switched on from room to room, but doesn't use up items before
    * that.
@@ -138,7 +131,6 @@ export class ModuleFishUseItemLayer extends Component {
    * ask again and again.
    */
   doUsePropBack({ PID = 0, ResCode = 0 }: { PID?: number; ResCode?: number }): void {
-    this.asked.delete(PID);
     const auto = props.find(({ item }) => item === PID)?.auto;
     if (auto && ResCode > 0) G[auto.flag] = false;
   }
@@ -212,11 +204,8 @@ export class ModuleFishUseItemLayer extends Component {
   }
 
   private use({ item, point, sound }: Prop): void {
-    const before = this.asked.get(item) ?? Number.NEGATIVE_INFINITY;
-    if (!gamestate.chkCanSendInFishing() || clock.now() - before < patience) return;
-    this.asked.set(item, clock.now());
+    if (!this.room.items.ask({ PID: item, Counts: 1 })) return;
     if (BagData.getItemCnt(item) > 0) RecodeData.sendRecodeById(point);
-    SocketMananger.send('UseProp', { PID: item, Counts: 1 });
     if (sound) AudioManager.sound(sound);
   }
 

@@ -5,7 +5,6 @@ import { GameSceneData } from '#data/room/GameSceneData';
 import { Component } from '#engine/Component';
 import { clock } from '#engine/time/Clock';
 import { gamestate } from '#GameUtils/gamestate';
-import { SocketMananger } from '#network/socket/SocketMananger';
 import { GreatFish } from '#rules/GreatFish';
 import { templeWeapons, weaponsFor } from '#rules/room/templeBosses';
 import type { Room } from '../room/parts';
@@ -58,10 +57,7 @@ export class WeaponBar extends Component {
     const isThere = !this.room.fish.chkFishIsAlone(GreatFish.LadySkeleton);
     if (!isThere) Mgr.alertTxt('game_1455');
     else if (BagData.getItemCnt(item) < takes) Mgr.alertTxt('tip_89', [takes]);
-    else {
-      this.restsUntil = clock.now() + rests * 1000;
-      // The server knows how many weapons a strike takes, whatever the count says.
-      SocketMananger.send('UseProp', { PID: item, Counts: 1, FishID: [] });
-    }
+    // The server knows how many weapons a strike takes, whatever the count says.
+    else if (this.room.items.ask({ PID: item, Counts: 1, FishID: [] })) this.restsUntil = clock.now() + rests * 1000;
   }
 }

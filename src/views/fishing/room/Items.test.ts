@@ -60,14 +60,14 @@ test("a rage doesn't shorten a lock that runs longer", () => {
   expect([room.room.items.runs('double'), room.room.items.runs('lock')]).toEqual([false, true]);
 });
 
-test('an automatic rage uses one item, even if a neighbour rages before the server answers', () => {
+test('an automatic rage uses one item, even if the connection hangs and a neighbour rages before the server answers', () => {
   BagData.setItemCnt(ItemId.Rage, 5);
   G.KUANGBAOAUTO = true;
   room.ui.onTouch();
   vi.mocked(SocketMananger.send).mockClear();
   clock.play(0.2, 20);
   hear('UseProp', { ChairID: 2, PID: ItemId.Rage, Duration: 20 });
-  clock.play(0.2, 20);
+  clock.play(25, 20);
   G.KUANGBAOAUTO = false;
   expect(vi.mocked(SocketMananger.send).mock.calls.filter(([name]) => name === 'UseProp')).toHaveLength(1);
 });

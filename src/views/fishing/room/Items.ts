@@ -2,11 +2,14 @@ import { Mgr } from '#common/Mgr';
 import { type Refusals, tellRefusal } from '#common/page/refusals';
 import { BagData } from '#data/BagData';
 import { GameSceneData } from '#data/room/GameSceneData';
+import { clock } from '#engine/time/Clock';
 import { AudioManager } from '#GameUtils/AudioManager';
+import { gamestate } from '#GameUtils/gamestate';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { observe } from '#network/message/observe';
-import type { ResponseOf } from '#proto/messages';
+import { SocketMananger } from '#network/socket/SocketMananger';
+import type { Draft, RequestOf, ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import { Lock } from './Lock';
 import type { Room } from './parts';
@@ -35,6 +38,11 @@ const strikesLater: readonly number[] = [
   ItemId.Axe,
   ItemId.SoulStone,
 ];
+/**
+ * Milliseconds after which an item can be used again if the server hasn't answered. A connection that hangs delivers all requests in the
+ * end, and each of them would cost an item. After this time it counts as lost.
+ */
+const patience = 30_000;
 /** The texts for refused uses. */
 const refusals: Refusals<'UseProp'> = {
   unknown: 'tip_571',
@@ -50,12 +58,18 @@ const refusals: Refusals<'UseProp'> = {
 export class Items {
   readonly states = new TimedStates((chair, state) => this.end(chair, state));
   readonly lock: Lock;
+  /** When the server was last asked to use an item, in milliseconds, by item. Its answer removes the entry. */
+  private readonly asked = new Map<number, number>();
 
   constructor(private readonly room: Room) {
     this.lock = new Lock(room, () => this.states.has(GameSceneData.getUserChairId(), 'lock'));
     observe(room.control, 'UseProp', (answer) => this.onUserItem(answer));
     room.follow({
-      begins: () => this.clear(),
+      begins: () => {
+        this.clear();
+        // The answers to earlier requests may have been lost together with the connection.
+        this.asked.clear();
+      },
       changes: () => this.lock.forget(),
       leaves: (chair) => this.clear(chair),
       step: () => this.step(),
@@ -66,6 +80,15 @@ export class Items {
   clear(chair?: number): void {
     this.states.clear(chair);
     if (chair === undefined || GameSceneData.isOwnChair(chair)) this.lock.forget();
+  }
+
+  /** Asks the server to use one of the player's items. Returns false if it can't be asked, or still has to answer about the same item. */
+  ask({ PID, ...more }: Draft<RequestOf<'UseProp'>> & { PID: number }): boolean {
+    const before = this.asked.get(PID) ?? Number.NEGATIVE_INFINITY;
+    if (!gamestate.chkCanSendInFishing() || clock.now() - before < patience) return false;
+    this.asked.set(PID, clock.now());
+    SocketMananger.send('UseProp', { PID, ...more });
+    return true;
   }
 
   /** Whether the player's own seat is in a state. */
@@ -108,6 +131,7 @@ export class Items {
     const { ResCode = 0, ChairID = 0, PID = 0, Counts = 0 } = answer;
     const isOwn = GameSceneData.isOwnChair(ChairID);
     if (isOwn) {
+      this.asked.delete(PID);
       Mgr.clearWaiting();
       BagData.setItemCnt(PID, Counts);
     }
