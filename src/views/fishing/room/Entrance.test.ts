@@ -60,6 +60,14 @@ test('a player enters with the wanted multiple, and comes back after a lost conn
   expect(told('ChangeBulletTimes').at(-1)).toEqual({ BulletTimes: 80 });
 });
 
+test('a player who has chosen a lower multiple than at the start keeps it if the server sends another scene', () => {
+  enter({ BulletTimes: 50 });
+  sitDown();
+  hear('ChangeBulletTimes', { ChairID: 0, BulletTimes: 10 });
+  sitDown();
+  expect([told('ChangeBulletTimes'), GameSceneData.getPaoTimes(0)]).toEqual([[{ BulletTimes: 50 }], 10]);
+});
+
 test('a player who already got a seat for a window in the lobby still enters with the wanted multiple', () => {
   sitDown();
   enter({ BulletTimes: 50 });

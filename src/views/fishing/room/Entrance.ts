@@ -150,7 +150,10 @@ export class Entrance {
   }
 
   private chooseMultiple(): void {
-    const BulletTimes = this.params?.BulletTimes;
-    if (BulletTimes && gamestate.chkCanSendInFishing()) SocketMananger.send('ChangeBulletTimes', { BulletTimes });
+    const { params } = this;
+    if (!params?.BulletTimes || !gamestate.chkCanSendInFishing()) return;
+    SocketMananger.send('ChangeBulletTimes', { BulletTimes: params.BulletTimes });
+    // If the server sends another scene later, the player may have chosen a lower multiple by then.
+    params.BulletTimes = 0;
   }
 }
