@@ -4,6 +4,8 @@ import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import { gamestate } from '#GameUtils/gamestate';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
 import type { GuideRow } from '#rules/Tables';
@@ -73,6 +75,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
   override onLoad(): void {
     observe(this, 'queryCharityAwardResp', (reply) => this.charity.onQueryCharityAwardBack(reply));
     observe(this, 'CharityAwardResp', (reply) => this.charity.onCharityAwardBack(reply));
+    LNotificationCenter.addObserver(this, NotifyKey.InterDayRefesh, () => this.charity.query());
     observe(this, 'UserLevelUpResp', onUserLevelUp);
     // The bag may contain a present from a friend.
     observe(this, 'BackPackResp', () => gamestate.chkCanSendInFishing() && this.refreshUI());

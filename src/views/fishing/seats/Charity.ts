@@ -28,6 +28,8 @@ export class Charity {
   onQueryCharityAwardBack({ UsedCounts = 0, TotalCounts = 0 }: ResponseOf<'queryCharityAwardResp'>): void {
     this.used = UsedCounts;
     this.total = TotalCounts;
+    // Players without gold may be offered coins again.
+    this.room.seats.onUserDataRefresh();
   }
 
   /** Claims the coins, unless an earlier claim is still waiting for its answer. */

@@ -20,6 +20,8 @@ export class CharityTipScr extends Component {
 
   private room!: Room;
   private hasMore = false;
+  /** The number of claims that the time of the next one depends on. */
+  private used = -1;
   /** The time of the next claim, in milliseconds. */
   private due = 0;
 
@@ -28,13 +30,8 @@ export class CharityTipScr extends Component {
   }
 
   override onLoad(): void {
-    const { used, total } = this.room.ui.charity;
-    this.hasMore = used < total;
-    this.due = clock.now() + 1000 * (waits[Math.min(used, waits.length - 1)] ?? 0);
-    this.type1Node.active = this.hasMore;
-    this.type2Node.active = !this.hasMore;
     this.show();
-    if (this.hasMore) this.schedule(this.show, 0.5);
+    this.schedule(this.show, 0.5);
   }
 
   onCharTipClicked(): void {
@@ -46,7 +43,14 @@ export class CharityTipScr extends Component {
     ResManager.instance().destroyNode(this.node);
   }
 
+  /** Called regularly, because the numbers may arrive late, and claims are counted anew at midnight. */
   private readonly show = (): void => {
+    const { used, total } = this.room.ui.charity;
+    if (used !== this.used) this.due = clock.now() + 1000 * (waits[Math.min(used, waits.length - 1)] ?? 0);
+    this.used = used;
+    this.hasMore = used < total;
+    this.type1Node.active = this.hasMore;
+    this.type2Node.active = !this.hasMore;
     const left = Math.ceil((this.due - clock.now()) / 1000);
     this.timeLabel.string = left > 0 ? fmtSecToMMSS(left) : '';
   };
