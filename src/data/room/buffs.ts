@@ -83,11 +83,13 @@ export function getLiBaoBuffInfo(chair: Chair): number[] {
   return gifts.get(chair ?? -1) ?? [];
 }
 
+/** Gives the player's seat the buffs of the tortoise's gifts that were bought today, and ends those of yesterday. */
 export function restoreTortoiseGifts(): void {
+  if ((state.room?.Level ?? 0) < 3) return;
   const today = timeStampToYYMMDD(GlobalTimer.getServerTimeM());
   for (const { key, buffs } of tortoiseGifts) {
-    if (LS.get(key + PlayerRecord.UserID()) !== today) continue;
-    for (const buff of buffs) setExampleExchangeBuff(getUserChairId(), buff);
+    const change = LS.get(key + PlayerRecord.UserID()) === today ? setExampleExchangeBuff : endExchangeBuff;
+    for (const buff of buffs) change(getUserChairId(), buff);
   }
 }
 

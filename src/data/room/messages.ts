@@ -94,7 +94,7 @@ export function onReceiveData(scene: ResponseOf<'GameScene'>): void {
   resetBombHeads(scene.BombPID);
   askForRoom();
   resetBuffs(scene.BuffInfo);
-  if ((state.room?.Level ?? 0) >= 3) restoreTortoiseGifts();
+  restoreTortoiseGifts();
 }
 
 export function onPlayerStandUp({ ChairID = 0 }: ResponseOf<'PlayerStandUp'>): void {

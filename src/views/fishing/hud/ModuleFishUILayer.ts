@@ -75,7 +75,10 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
   override onLoad(): void {
     observe(this, 'queryCharityAwardResp', (reply) => this.charity.onQueryCharityAwardBack(reply));
     observe(this, 'CharityAwardResp', (reply) => this.charity.onCharityAwardBack(reply));
-    LNotificationCenter.addObserver(this, NotifyKey.InterDayRefesh, () => this.charity.query());
+    LNotificationCenter.addObserver(this, NotifyKey.InterDayRefesh, () => {
+      this.charity.query();
+      GameSceneData.restoreTortoiseGifts();
+    });
     observe(this, 'UserLevelUpResp', onUserLevelUp);
     // The bag may contain a present from a friend.
     observe(this, 'BackPackResp', () => gamestate.chkCanSendInFishing() && this.refreshUI());

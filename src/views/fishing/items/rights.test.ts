@@ -1,8 +1,12 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { BagData } from '#data/BagData';
 import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { stage } from '#engine/Stage';
+import { timeStampToYYMMDD } from '#GameUtils/dates';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { LS } from '#GameUtils/LS';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { ItemId } from '#rules/ItemId';
 import { openRoom, own, prepareQuietRooms, sitDown } from '../testing/openRoom';
@@ -29,4 +33,21 @@ test('a player who has bought free rage for the room can rage at any multiple, e
     [true, false],
     [false, true],
   ]);
+});
+
+test('what a gift of the tortoise makes free has to be bought again after midnight, also by players who stay at the table', () => {
+  const { room, clock } = openRoom({ Level: 3, ServerID: 103 }, 1000);
+  LS.set(`xuanwuGt2${own}`, timeStampToYYMMDD(GlobalTimer.getServerTimeM()));
+  room.setParams({ UserID: own, ServerID: 103 });
+  sitDown();
+  PlayerRecord.setDiamond(100);
+  PlayerRecord.setVipLevel(2);
+  const taps = () => {
+    vi.mocked(SocketMananger.send).mockClear();
+    room.node.getComponentInChildren(ModuleFishUseItemLayer)?.buttonOf(ItemId.Scatter)?.callFunc?.();
+    return vi.mocked(SocketMananger.send).mock.calls.map(([name]) => name);
+  };
+  const before = taps();
+  clock.pass(86_400);
+  expect([before, taps()]).toEqual([['UseProp'], ['BuyProp']]);
 });
