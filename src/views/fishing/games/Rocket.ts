@@ -43,7 +43,6 @@ export class Rocket {
       GameSceneData.setSpecialFishTime(GameTime);
       GameSceneData.setRocketState(RocketState.ready);
       this.hasAsked = false;
-      this.room.cannon.setAutoPause(true);
       this.prelude.show(GameTime, () => this.startsByItself());
     }
     seats.crtPlayerInfoView(chair, false);

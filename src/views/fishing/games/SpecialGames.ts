@@ -86,6 +86,8 @@ export class SpecialGames {
       },
       [SpecialGame.Rocket]: {
         kind: GreatFish.RocketPenguin,
+        // Only a touch launches the rocket, and not the automatic fire.
+        rests: true,
         begin: (chair, message) => rocket.begin(chair, message),
         end: (chair) => rocket.end(chair),
         fire: (chair, _from, angle) => GameSceneData.isOwnChair(chair) && rocket.doReqRocketShoot(angle),

@@ -7,6 +7,7 @@ import { stage } from '#engine/Stage';
 import { Finger } from '#engine/testing/Finger';
 import type { ManualClock } from '#engine/time/ManualClock';
 import { G } from '#GameUtils/G';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { MessageName } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
@@ -116,14 +117,18 @@ test('the automatic lock is switched off by the laser, and stays off', () => {
   expect([asked('UseProp'), G.SUODINGAUTO]).toEqual([[], false]);
 });
 
-test('a rocket waits while a hero strikes, starts automatically, meets fish on its way, and is paid when it has burst', async () => {
+test('a rocket waits while a hero strikes, isn’t launched by automatic fire when a window closes, starts by itself, meets fish on its way, and is paid when it has burst', async () => {
   const goOn = room.room.cannon.pause(heroStrikes);
   hear('SpecialGameRespX', { ChairID: own, GameType: 14, GameTime: 3, GameTimes: 1, Cannon: 10 });
   finger.tap(room.node);
   clock.play(1, 30);
   expect(asked('RocketFire')).toEqual([]);
   goOn();
-  clock.play(3, 30);
+  room.room.cannon.doAutoShoot(true);
+  LNotificationCenter.postNotification(G.NotifyKey.ON_AUTO_SHOOT_RESUME);
+  clock.play(1, 30);
+  expect(asked('RocketFire')).toEqual([]);
+  clock.play(2, 30);
   expect(asked('RocketFire')).toHaveLength(1);
   for (let id = 10; id < 60; id++) comes(id, 1);
   hear('RocketFire', { ChairID: own, Angle: 5.5, GameTime: 6 });
