@@ -80,7 +80,11 @@ export const updatePlayerDiamond = set('Diamond', PlayerRecord.setDiamond);
 export const addPlayerDiamond = add('Diamond', updatePlayerDiamond, 1);
 /** Lottery tickets. */
 export const updatePlayerLottery = set('Lottery', (tickets) => PlayerRecord.setLottery(tickets));
-export const addPlayerLottery = add('Lottery', updatePlayerLottery, 1);
+/** Some awards add tickets to the player's account and not to their seat, so their own tickets are counted there. */
+export function addPlayerLottery(chair: Chair, change: number): void {
+  const held = isOwnChair(chair) ? PlayerRecord.Lottery() : (getPlayerData(chair)?.Lottery ?? 0);
+  updatePlayerLottery(chair, held + change);
+}
 export const updatePlayerLevel = set('Level', PlayerRecord.setLevel);
 export const updatePlayerVipLevel = set('VipLevel', PlayerRecord.setVipLevel);
 /** Points in the hunters' rooms. */

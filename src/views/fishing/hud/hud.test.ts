@@ -249,6 +249,17 @@ test('a new multiple is unlocked automatically, even if the side buttons are hid
   expect([PlayerRecord.Cannon(), GameSceneData.getPlayerScore(0)]).toEqual([60, 1300]);
 });
 
+test.each([
+  ['a new multiple', () => answer('UnlockCannon', { ChairID: 0, Cannon: 60, AwardProp: { Info: [{ ID: 2, Counts: 5 }] } })],
+  ['a new level', () => answer('UserLevelUpResp', { UserID: own, Level: 2, Award: [{ ID: 2, Counts: 5 }] })],
+  ['a level with the new total', () => answer('UserLevelUpResp', { UserID: own, Level: 2, Lottery: 5, Award: [{ ID: 2, Counts: 5 }] })],
+])('coupons that come with %s count once, and are still there after a fish has dropped more', (_, brings) => {
+  brings();
+  const before = PlayerRecord.Lottery();
+  GameSceneData.addPlayerLottery(0, 3);
+  expect([before, PlayerRecord.Lottery()]).toEqual([5, 8]);
+});
+
 test('a double tap unlocks only one multiple', () => {
   BagData.setItemCnt(10104, 600);
   ui.refreshUI();

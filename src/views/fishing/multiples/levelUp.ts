@@ -15,10 +15,10 @@ export function onUserLevelUp({ UserID, Level, Diamond, Lottery, Award }: Respon
   }
   if (Diamond) GameSceneData.updatePlayerDiamond(own, Diamond);
   if (Lottery) GameSceneData.updatePlayerLottery(own, Lottery);
+  // If the message contains the new total of diamonds or tickets, the award is already part of it.
+  const totals: Readonly<Record<number, number | undefined>> = { [ItemId.Diamonds]: Diamond, [ItemId.Tickets]: Lottery };
   for (const { ID = 0, Counts = 0, Expire } of Award) {
-    // Everything except gold and diamonds is in the bag.
-    if (ID > ItemId.Diamonds) BagData.addItemCnt(ID, Counts, Expire);
-    // If the message contains the new total of diamonds, the award is already part of it.
-    else if (ID !== ItemId.Diamonds || !Diamond) GameSceneData.addPlayerInfosWithPandora(own, ID, Counts);
+    if (ID > ItemId.Tickets) BagData.addItemCnt(ID, Counts, Expire);
+    else if (!totals[ID]) GameSceneData.addPlayerInfosWithPandora(own, ID, Counts);
   }
 }
