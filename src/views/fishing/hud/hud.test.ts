@@ -302,8 +302,9 @@ test('free coins are only requested once at a time, and are booked once', () => 
   ui.doCharityReq();
   ui.doCharityReq();
   expect(sent).toEqual([['CharityAwardResp', {}]]);
-  answer('CharityAwardResp', { CharityScore: 3000, UsedCounts: 1 });
-  expect([GameSceneData.getPlayerScore(0), ui.charity.used]).toEqual([4000, 1]);
+  const more = { PlusAward: { Info: [{ ID: 0, Counts: 500 }] } };
+  answer('CharityAwardResp', { CharityScore: 3000, UsedCounts: 1, PlusAward: more });
+  expect([GameSceneData.getPlayerScore(0), PlayerRecord.Score(), ui.charity.used]).toEqual([4500, 4500, 1]);
   ui.doCharityReq();
   clock.pass(60);
   // The server hasn't answered the last request.

@@ -1,4 +1,4 @@
-import { BagData } from '#data/BagData';
+import { Mgr } from '#common/Mgr';
 import { RecodeData } from '#data/RecodeData';
 import { ownPurse } from '#data/room/ownPurse';
 import { clock } from '#engine/time/Clock';
@@ -46,7 +46,7 @@ export class Charity {
     if (CharityScore > 0) {
       const { high, ui } = this.room;
       const more = PlusAward?.PlusAward?.Info ?? [];
-      for (const { ID = 0, Counts = 0 } of more) BagData.updateItem(ID, Counts);
+      Mgr.credit(more);
       if (more.length > 0) ui.refreshUI();
       ownPurse.addScore(CharityScore, AutoDefine.Jiujijin);
       high.playJiujijin(CharityScore);
