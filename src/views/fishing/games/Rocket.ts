@@ -71,6 +71,11 @@ export class Rocket {
     if (chair === undefined || GameSceneData.isOwnChair(chair)) this.prelude.drop();
   }
 
+  /** Whether the player's own rocket flies or can be launched. */
+  isThere(chair: number): boolean {
+    return this.flights.has(chair) || (GameSceneData.getRocketSwitch() && GameSceneData.getRocketState() === RocketState.ready);
+  }
+
   /** Launches the player's own rocket. `angle` is clockwise from straight up. */
   doReqRocketShoot(angle: number): void {
     const isReady = GameSceneData.getRocketSwitch() && GameSceneData.getRocketState() === RocketState.ready;

@@ -36,6 +36,8 @@ interface Game {
   celebrates?: boolean;
   /** Whether the player's cannon is paused during the game. */
   rests?: boolean;
+  /** Whether the player has the game's cannon but can't fire it, because only the scene has told of the game. */
+  isLost?(chair: number): boolean;
 }
 
 /** The types of games that this client doesn't show. The player's cannon is still paused until the server ends them. */
@@ -44,6 +46,8 @@ const unseen = [2, 8, 11, 30, 57];
 const patience = 9;
 const pigPatience = 25;
 const pufferPatience = 20;
+/** Seconds after a scene within which the server tells more about the games in it. */
+const toldWithin = 2;
 
 /** The games that the server starts and ends for a seat. */
 export class SpecialGames {
@@ -83,6 +87,7 @@ export class SpecialGames {
         begin: (chair, { GameCounts = 0 }) => laser.changeJGPPao(chair, GameCounts),
         end: (chair) => void laser.changeJGPPao(chair, 0),
         fire: (chair, from, angle) => laser.fire(chair, from, angle),
+        isLost: (chair) => GameSceneData.getPlayerAttributeByField(chair, 'GameCounts') === 0,
       },
       [SpecialGame.Rocket]: {
         kind: GreatFish.RocketPenguin,
@@ -91,6 +96,7 @@ export class SpecialGames {
         begin: (chair, message) => rocket.begin(chair, message),
         end: (chair) => rocket.end(chair),
         fire: (chair, _from, angle) => GameSceneData.isOwnChair(chair) && rocket.doReqRocketShoot(angle),
+        isLost: (chair) => !rocket.isThere(chair),
       },
       [SpecialGame.FireRain]: {
         kind: GreatFish.GoldenTotem,
@@ -106,7 +112,13 @@ export class SpecialGames {
     };
     observe(room.control, 'SpecialGameRespX', (message) => this.onSpecialGameResp(message));
     observe(room.control, 'DolphinAwardResp', ({ GameScore }) => this.takePrize(GameScore));
-    room.follow({ begins: () => this.clear(), leaves: (chair) => this.clear(chair) });
+    room.follow({
+      begins: () => {
+        this.clear();
+        room.control.scheduleOnce(this.endLost, toldWithin);
+      },
+      leaves: (chair) => this.clear(chair),
+    });
   }
 
   /** Handles a shot if the seat holds something else than an ordinary cannon. Returns false if it doesn't. */
@@ -131,6 +143,13 @@ export class SpecialGames {
     this.rain.clear(chair);
     if (chair === undefined || GameSceneData.isOwnChair(chair)) this.release();
   }
+
+  /** Gives the player their own cannon back if they have come back to a game that they can't go on with. */
+  private readonly endLost = (): void => {
+    const own = GameSceneData.getUserChairId();
+    const type = GameSceneData.getSpecialGameType(own);
+    if (own !== null && this.games[type]?.isLost?.(own)) this.clearSpecialGameState(own, type)?.pay();
+  };
 
   private onSpecialGameResp(message: Message): void {
     const { ChairID: chair = 0, GameType: type = 0, GameOver = 0 } = message;

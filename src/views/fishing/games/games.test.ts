@@ -142,6 +142,15 @@ test('a rocket waits while a hero strikes, isn’t launched by automatic fire wh
   expect([coins(own), room.room.cannon.isPaused, GameSceneData.getRocketSwitch()]).toEqual([1200, false, false]);
 });
 
+test.each([13, 14])('a player who comes back to game %i, but is told no more about it, can fire the own cannon again', (GameType) => {
+  sitDown({ GameType: [GameType, 0, 0, 0] });
+  clock.play(2.5, 30);
+  finger.down({ x: 700, y: 400 });
+  clock.play(0.5, 30);
+  finger.up();
+  expect(asked('GameFire').length).toBeGreaterThan(0);
+});
+
 const other = 1;
 test.each([
   [6, own, 0, 700],
