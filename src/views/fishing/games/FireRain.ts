@@ -68,8 +68,9 @@ export class FireRain {
 
   private fireRainInfo({ ChairID: chair = 0, FishID, DeadInfo, Score, PosX = 0, PosY = 0 }: ResponseOf<'FireRain'>): void {
     const { control, seats, high, fish, ledger } = this.room;
-    // The server's balance already includes everything that was owed. The rain itself is paid when the game ends.
-    if (Score !== undefined) {
+    // `Score` is the number of bullets in the time temple. It already includes everything that was owed, but not the rain itself, which is
+    // paid when the game ends. In other rooms it may be 0.
+    if (Score !== undefined && GameSceneData.isTimeTemple()) {
       ledger.settle(chair);
       GameSceneData.setBalance(chair, Score);
       seats.onUserDataRefresh();

@@ -194,7 +194,8 @@ test('a rain of fire falls where the player taps, and is paid when it has ended'
     ChairID: own,
     FishID: [5],
     DeadInfo: [{ ID: 5, KindID: 1, Score: 20 }],
-    Score: 500,
+    // The number of bullets in the time temple
+    Score: 0,
     AwardScore: 800,
     PosX: at.x,
     PosY: at.y,
