@@ -35,6 +35,9 @@ const hitRequests = ['GameCrash', 'FiveColourFishCrashReq', 'WorldBossCrashReq',
 /** Seconds for which a fish that was caught before it arrived is still expected. */
 const mayStillCome = 10;
 
+/** What caught fish are worth together. */
+export const sumOf = (caught: readonly FishItemInfo[]): number => caught.reduce((sum, { Score = 0 }) => sum + Score, 0);
+
 /** Handles the consequences of a catch: the win is noted in the ledger and shown, and the fish dies. */
 export class Catches {
   /** Fish that were caught before they arrived, and the times until which they are expected. */
@@ -154,7 +157,7 @@ export class Catches {
     const net = dead.find(({ ID = 0 }) => fish.chkFishIsYiWangDaJin(ID));
     const leader = net ?? dead.find(({ ID = 0 }) => fish.chkFishIsNewZhaDan(ID));
     // The win of all fish that died with it is shown as its own.
-    if (leader) leader.Score = dead.reduce((sum, { Score = 0 }) => sum + Score, 0);
+    if (leader) leader.Score = sumOf(dead);
     if (net) this.strike(net, dead);
     for (const one of dead) {
       const quiet = leader !== undefined && one !== leader;

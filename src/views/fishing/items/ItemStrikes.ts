@@ -15,7 +15,7 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
 import { Wrath } from '../../wrath/Wrath';
-import type { CrashAnswer } from '../catches/Catches';
+import { type CrashAnswer, sumOf } from '../catches/Catches';
 import { middle } from '../effects/placeOfCatch';
 import { playOnce } from '../effects/playOnce';
 import { showPrefab } from '../effects/showPrefab';
@@ -98,7 +98,7 @@ export class ItemStrikes {
 
   /** In the time temple, shows the jade that the player's axe has won in the middle of the screen. */
   private tellSum(answer: UsePropResp, claim: Winnings): void {
-    const Score = sumOf(answer);
+    const Score = sumOf(answer.DeadInfo);
     if (Score === 0 || !GameSceneData.isTimeTemple() || !GameSceneData.isOwnChair(answer.ChairID)) return;
     const win = { KindID: GreatFish.BullKing, Type: gameOver, ownerChairId: claim.chair, Cannon: 0, Params: [] };
     this.room.low.tellWin({ ...win, Score, claim }, middle());
@@ -106,7 +106,7 @@ export class ItemStrikes {
 
   /** Shows the axe of the bull king, which falls for the player who has beaten him. */
   dropAxe(answer: CrashAnswer): void {
-    const won = this.room.ledger.owe(answer.ChairID ?? 0, sumOf(answer));
+    const won = this.room.ledger.owe(answer.ChairID ?? 0, sumOf(answer.DeadInfo));
     this.doZhanFuAni(() => {
       won.pay();
       this.room.catches.deal(answer, false);
@@ -160,5 +160,3 @@ export class ItemStrikes {
     return node;
   }
 }
-
-const sumOf = ({ DeadInfo }: CrashAnswer): number => DeadInfo.reduce((sum, { Score = 0 }) => sum + Score, 0);

@@ -3,6 +3,7 @@ import { Mgr } from '#common/Mgr';
 import { sceneBase } from '#common/navigation/sceneBase';
 import { arrival } from '#common/testing/content';
 import { BagData } from '#data/BagData';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { ManualClock } from '#engine/time/ManualClock';
 import { G } from '#GameUtils/G';
 import { SocketMananger } from '#network/socket/SocketMananger';
@@ -70,4 +71,21 @@ test('an automatic rage uses one item, even if the connection hangs and a neighb
   clock.play(25, 20);
   G.KUANGBAOAUTO = false;
   expect(vi.mocked(SocketMananger.send).mock.calls.filter(([name]) => name === 'UseProp')).toHaveLength(1);
+});
+
+test.each([
+  ['a cudgel', ItemId.JadeCudgel, 1, 80, false],
+  ['a cudgel, with the new balance', ItemId.JadeCudgel, 1, 80, true],
+  ['an axe, told by its fish', ItemId.Axe, 1, 0, false],
+  ['an axe, told by its fish', ItemId.Axe, 2, 0, false],
+  ['an axe', ItemId.Axe, 2, 80, false],
+])('what %s (%i) wins in the temple %i is paid once', async (_, PID, Level, WinScore, isTold) => {
+  const temple = openRoom({ GameName: 'temple', Level });
+  temple.room.setParams({ UserID: own, ServerID: 113 });
+  sitDown();
+  hear('UseProp', { PID, WinScore, DeadInfo: [30, 50].map((Score, i) => ({ ID: 50 + i, KindID: 1, Score })) });
+  if (isTold) hear('BulletCountsPush', { Counts: 580 });
+  await arrival();
+  temple.clock.play(100, 20);
+  expect(Level === 1 ? GameSceneData.getPlayerTimeBulletCnt(0) : GameSceneData.getPlayerScore(0)).toBe(580);
 });

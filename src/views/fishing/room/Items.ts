@@ -11,6 +11,7 @@ import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { Draft, RequestOf, ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
+import { sumOf } from '../catches/Catches';
 import { Lock } from './Lock';
 import type { Room } from './parts';
 import { type TimedState, TimedStates } from './TimedStates';
@@ -28,16 +29,10 @@ const stateOf: Readonly<Record<number, TimedState>> = {
 };
 /** Stands for the chair of the player who has frozen the sea, if the scene doesn't say who that was. */
 const somebody = -1;
+/** Items of the temple that win what their fish are worth. Some servers only send the worth of each fish, and not the sum. */
+const templeItems: readonly number[] = [ItemId.JadeCudgel, ItemId.JadeRake, ItemId.GoldCudgel, ItemId.GoldRake, ItemId.Axe];
 /** Items whose catch is only handled and paid when their show strikes. */
-const strikesLater: readonly number[] = [
-  ItemId.NuclearBomb,
-  ItemId.JadeCudgel,
-  ItemId.JadeRake,
-  ItemId.GoldCudgel,
-  ItemId.GoldRake,
-  ItemId.Axe,
-  ItemId.SoulStone,
-];
+const strikesLater: readonly number[] = [...templeItems, ItemId.NuclearBomb, ItemId.SoulStone];
 /**
  * Milliseconds after which an item can be used again if the server hasn't answered. A connection that hangs delivers all requests in the
  * end, and each of them would cost an item. After this time it counts as lost.
@@ -148,10 +143,9 @@ export class Items {
 
   private use(answer: Answer, isOwn: boolean): void {
     const { ui, seats, high, ledger } = this.room;
-    const { ChairID = 0, PID = 0, Duration = 0, Diamond, WinScore, Lottery } = answer;
+    const { ChairID = 0, PID = 0, Duration = 0, Diamond, Lottery } = answer;
     if (Diamond) GameSceneData.updatePlayerDiamond(ChairID, Diamond);
-    // In the time temple the server sends the new balance by itself.
-    const claim = ledger.owe(ChairID, GameSceneData.isTimeTemple() ? 0 : (WinScore ?? 0));
+    const claim = ledger.owe(ChairID, wonBy(answer));
     const isLater = strikesLater.includes(PID);
     if (!isLater) claim.pay();
     if (Lottery) GameSceneData.updatePlayerLottery(ChairID, Lottery);
@@ -187,4 +181,10 @@ export class Items {
     if (isOwn) this.lock.end();
     else bullets.onClearBulletFishId(chair);
   }
+}
+
+/** What an item has won. If the server also sends the new balance, as it may in the time temple, that replaces this sum. */
+function wonBy({ PID = 0, WinScore = 0, DeadInfo }: Answer): number {
+  if (!templeItems.includes(PID)) return GameSceneData.isTimeTemple() ? 0 : WinScore;
+  return Math.max(WinScore, sumOf(DeadInfo));
 }
