@@ -245,8 +245,10 @@ test('a new multiple is unlocked automatically, even if the side buttons are hid
     60, 0, 1, 1300,
   ]);
   expect([seen, sent.at(-1)]).toEqual([['awards 0:300,10301:1'], ['ChangeBulletTimes', { BulletTimes: 60 }]]);
+  sent = [];
   answer('UnlockCannon', { ChairID: 1, Cannon: 70, AwardScore: 300 });
-  expect([PlayerRecord.Cannon(), GameSceneData.getPlayerScore(0)]).toEqual([60, 1300]);
+  answer('UnlockCannon', { ChairID: 0 });
+  expect([PlayerRecord.Cannon(), GameSceneData.getPlayerScore(0), sent]).toEqual([60, 1300, []]);
 });
 
 test.each([

@@ -218,7 +218,8 @@ export class UnlockPanel extends Component {
         this.resumeAutoUnlockCannon();
       });
       const [highest] = GameSceneData.changlePaoTimes();
-      if (highest) SocketMananger.send('ChangeBulletTimes', { BulletTimes: highest });
+      // A server may also refuse with such an answer. Then the player goes on with the multiple that they have chosen.
+      if (answer.Cannon && highest) SocketMananger.send('ChangeBulletTimes', { BulletTimes: highest });
       this.room.seats.onUserDataRefresh();
       this.room.ui.refreshUI();
       if (!this.chkPaoCannUnLock()) this.slideOut();
