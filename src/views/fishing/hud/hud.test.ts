@@ -170,6 +170,7 @@ test('an item is used once however often it is tapped while the connection hangs
 
 test('an automatic rage continues in another room, also during a koi’s show, but only when the player has touched the sea there', () => {
   GameSceneData.setSpecialGameType(0, SpecialGame.Koi);
+  PlayerRecord.setCannon(300);
   G.KUANGBAOAUTO = true;
   BagData.setItemCnt(ItemId.Rage, 2);
   clock.play(2);

@@ -163,11 +163,11 @@ export class ModuleFishUseItemLayer extends Component {
     Mgr.alertTxt(auto.on);
   }
 
-  /** Uses an automatic item again. Switches it off when none is left. */
+  /** Uses an automatic item again. Switches it off when none is left, or when the player may no longer use it. */
   private useAgain(prop: Prop): void {
     if (!this.hasBegun || !prop.auto || !isAutomatic(prop)) return;
     if (keepsBusy(GameSceneData.getSpecialGameType(GameSceneData.getUserChairId()))) return;
-    if (BagData.getItemCnt(prop.item) > 0 || isFree(prop.item)) this.use(prop);
+    if (mayUse(prop) && (BagData.getItemCnt(prop.item) > 0 || isFree(prop.item))) this.use(prop);
     else G[prop.auto.flag] = false;
   }
 

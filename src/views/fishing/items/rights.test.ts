@@ -5,6 +5,7 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { stage } from '#engine/Stage';
 import { timeStampToYYMMDD } from '#GameUtils/dates';
+import { G } from '#GameUtils/G';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { LS } from '#GameUtils/LS';
 import { SocketMananger } from '#network/socket/SocketMananger';
@@ -33,6 +34,18 @@ test('a player who has bought free rage for the room can rage at any multiple, e
     [true, false],
     [false, true],
   ]);
+});
+
+test('automatic rage that was only possible because it was free ends with that right, and doesn’t use up the items in the bag', () => {
+  const { room, clock } = openRoom({ Level: 1 }, 100, 1);
+  room.setParams({ UserID: own, ServerID: 101 });
+  sitDown();
+  BagData.setItemCnt(ItemId.Rage, 15);
+  G.KUANGBAOAUTO = true;
+  room.ui.onTouch();
+  vi.mocked(SocketMananger.send).mockClear();
+  clock.play(1, 30);
+  expect([vi.mocked(SocketMananger.send).mock.calls.filter(([name]) => name === 'UseProp'), G.KUANGBAOAUTO]).toEqual([[], false]);
 });
 
 test('what a gift of the tortoise makes free has to be bought again after midnight, also by players who stay at the table', () => {

@@ -3,6 +3,7 @@ import { Mgr } from '#common/Mgr';
 import { sceneBase } from '#common/navigation/sceneBase';
 import { arrival } from '#common/testing/content';
 import { BagData } from '#data/BagData';
+import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { ManualClock } from '#engine/time/ManualClock';
 import { G } from '#GameUtils/G';
@@ -63,6 +64,7 @@ test("a rage doesn't shorten a lock that runs longer", () => {
 
 test('an automatic rage uses one item, even if the connection hangs and a neighbour rages before the server answers', () => {
   BagData.setItemCnt(ItemId.Rage, 5);
+  PlayerRecord.setCannon(300);
   G.KUANGBAOAUTO = true;
   room.ui.onTouch();
   vi.mocked(SocketMananger.send).mockClear();
