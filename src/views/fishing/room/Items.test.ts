@@ -62,7 +62,7 @@ test("a rage doesn't shorten a lock that runs longer", () => {
   expect([room.room.items.runs('double'), room.room.items.runs('lock')]).toEqual([false, true]);
 });
 
-test('an automatic rage uses one item, even if the connection hangs and a neighbour rages before the server answers', () => {
+test('an automatic rage uses one item, even if the connection hangs and a neighbour rages before the answer, and goes on after a refusal', () => {
   BagData.setItemCnt(ItemId.Rage, 5);
   PlayerRecord.setCannon(300);
   G.KUANGBAOAUTO = true;
@@ -71,8 +71,16 @@ test('an automatic rage uses one item, even if the connection hangs and a neighb
   clock.play(0.2, 20);
   hear('UseProp', { ChairID: 2, PID: ItemId.Rage, Duration: 20 });
   clock.play(25, 20);
+  const used = () => vi.mocked(SocketMananger.send).mock.calls.filter(([name]) => name === 'UseProp').length;
+  expect(used()).toBe(1);
+
+  // The server has refused it without naming it.
+  hear('OperateError', {});
+  clock.play(1, 20);
+  expect(used()).toBe(1);
+  clock.play(5, 20);
   G.KUANGBAOAUTO = false;
-  expect(vi.mocked(SocketMananger.send).mock.calls.filter(([name]) => name === 'UseProp')).toHaveLength(1);
+  expect(used()).toBe(2);
 });
 
 test.each([

@@ -38,6 +38,8 @@ const strikesLater: readonly number[] = [...templeItems, ItemId.NuclearBomb, Ite
  * end, and each of them would cost an item. After this time it counts as lost.
  */
 const patience = 30_000;
+/** Seconds after a refusal without a reason. Without this pause, automatic use would ask again at once, and be refused again. */
+const rest = 3;
 /** The texts for refused uses. */
 const refusals: Refusals<'UseProp'> = {
   unknown: 'tip_571',
@@ -59,6 +61,8 @@ export class Items {
   constructor(private readonly room: Room) {
     this.lock = new Lock(room, () => this.states.has(GameSceneData.getUserChairId(), 'lock'));
     observe(room.control, 'UseProp', (answer) => this.onUserItem(answer));
+    // A general error may be the refusal of an item, and doesn't say of which one.
+    observe(room.control, 'OperateError', () => room.control.scheduleOnce(this.askAnew, rest));
     room.follow({
       begins: () => {
         this.clear();
@@ -85,6 +89,8 @@ export class Items {
     SocketMananger.send('UseProp', { PID, ...more });
     return true;
   }
+
+  private readonly askAnew = (): void => this.asked.clear();
 
   /** Whether the player's own seat is in a state. */
   runs(state: TimedState): boolean {
