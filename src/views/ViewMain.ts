@@ -31,6 +31,7 @@ import { askForLobby } from './lobby/askForLobby';
 import { claimCards } from './lobby/claimCards';
 import { greet, greetDay } from './lobby/greet';
 import type { ItemHallBtn } from './lobby/ItemHallBtn';
+import { ItemInfoHallBtn } from './lobby/ItemInfoHallBtn';
 import { NewPlayerTaskBtn } from './lobby/NewPlayerTaskBtn';
 
 /** Seconds until the table of buttons is requested again, seconds between further requests, and the greatest number of these. */
@@ -52,6 +53,8 @@ export class ViewMain extends SceneBase {
   readonly hallBtnControl!: ItemHallBtn;
 
   private vip = -1;
+  /** Whether the server has growth funds for the player. */
+  private hasFunds = true;
 
   override onLoad(): void {
     // Players also come here from a small game, or from a room that can't be restored. Its server still has to be told that they left.
@@ -100,7 +103,6 @@ export class ViewMain extends SceneBase {
       else if (!isUsed) host.goBack();
     });
     this.askForTasks();
-    const button = (name: string) => this.hallBtnControl.getBtnNodeByNodeName(name);
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO, this.updatePlayerInfo);
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_BAG_BOX_OPEN, this.showChests);
     // A new card pays its first day at once.
@@ -108,8 +110,8 @@ export class ViewMain extends SceneBase {
     LNotificationCenter.addObserver(this, G.NotifyKey.InterDayRefesh, this.beginDay);
     this.dressButtons();
     observe(this, 'GrowthfundInfoResp', ({ Info }) => {
-      const growth = button('growBtn');
-      if (growth) growth.active = FunSwitchManager.getSwitchState('growfundVIP') && Info.length > 0;
+      this.hasFunds = Info.length > 0;
+      this.showFunds();
     });
     const { EnterMainFunc } = UtilFunc;
     UtilFunc.EnterMainFunc = null;
@@ -199,6 +201,12 @@ export class ViewMain extends SceneBase {
     RedPointManager.onSetItemRedIcon(this.hallBtnControl.getBtnNodeByNodeName('goldBtn'), 'freeBtn');
     this.hallBtnControl.getBtnNodeByNodeName('newPlayerTaskBtn')?.addComponent(NewPlayerTaskBtn);
     this.showChests(BagData.hasChests());
+    this.showFunds();
+  }
+
+  private showFunds(): void {
+    const button = this.hallBtnControl.getBtnNodeByNodeName('growBtn')?.getComponent(ItemInfoHallBtn);
+    button?.showIf(this.hasFunds && FunSwitchManager.getSwitchState('growfundVIP'));
   }
 
   /** Lights the bag's red point if there are treasure chests in it. */

@@ -16,6 +16,7 @@ export class ItemInfoHallBtn extends Component {
   config: HallBtnRow | null = null;
   /** Called when the button is tapped. */
   tap: ((button: ItemInfoHallBtn) => void) | null = null;
+  private hasContent = true;
 
   /** Shows the button that this row describes. It is hidden while its feature is off. */
   setData(row: HallBtnRow): void {
@@ -44,6 +45,12 @@ export class ItemInfoHallBtn extends Component {
     if (mayChange) this.show(config);
   }
 
+  /** Hides the button while there is nothing behind it for this player, even if all conditions of its row are met. */
+  showIf(hasContent: boolean): void {
+    this.hasContent = hasContent;
+    if (this.config) this.show(this.config);
+  }
+
   /** For a drawer: lights its red point if one of the buttons in it has something for the player. */
   gathers(buttons: readonly Node[]): void {
     const isLit = ({ active, name }: Node) => {
@@ -66,7 +73,7 @@ export class ItemInfoHallBtn extends Component {
 
   private show(row: HallBtnRow): void {
     const isUsable = this.checkVisible();
-    this.node.active = isUsable && isOpen(row);
+    this.node.active = this.hasContent && isUsable && isOpen(row);
     const { red, redAt = [] } = findEntry(row.NodeName) ?? {};
     if (red && isUsable) RedPointManager.onSetItemRedIcon(this.node, red, 0, ...redAt);
   }

@@ -5,6 +5,7 @@ import { Component } from '#engine/Component';
 import { Label } from '#engine/text/Label';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
+import { ItemInfoHallBtn } from './ItemInfoHallBtn';
 
 /** Controls the button of the newcomers' tasks: hides it when there are none, and counts down to the next ones. */
 export class NewPlayerTaskBtn extends Component {
@@ -26,7 +27,7 @@ export class NewPlayerTaskBtn extends Component {
     const group = tasks.chkNewOpen(today);
     const [state, time] = group ? tasks.getLastTime(group, today) : [groupState.over, ''];
     const isOpen = PlayerRecord.Cannon() >= cannon && PlayerRecord.VipLevel() >= vip;
-    this.node.active = isOpen && state !== groupState.over && !tasks.isAllGet();
+    this.getComponent(ItemInfoHallBtn)?.showIf(isOpen && state !== groupState.over && !tasks.isAllGet());
     this.untilOpen = state === groupState.closed ? Number(time) : 0;
     this.untilMidnight = secondsLeftToday();
     const point = this.node.getChildByName('spRedPoint');

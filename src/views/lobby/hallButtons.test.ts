@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { newGame } from '../testing/newGame';
 
 test('a button that a purchase unlocks appears in the lobby at once, with its red point', async () => {
@@ -19,6 +19,30 @@ test('a button that a purchase unlocks appears in the lobby at once, with its re
   const season = buttons().find(({ node }) => node.name === 'SaiJiBtn')?.node;
   const isRed = ({ frame, node }: InstanceType<typeof Sprite>) => frame?.name === 'red' && node.parent?.active;
   expect([season?.active, season?.getComponentsInChildren(Sprite).some(isRed)]).toEqual([true, true]);
+});
+
+test('buttons with nothing behind them stay hidden, also if the table of buttons gives them limits that the player meets', async () => {
+  const { game, person } = await newGame();
+  const { stage } = await import('#engine/Stage');
+  const { SocketMananger } = await import('#network/socket/SocketMananger');
+  const { UserConfigData } = await import('#data/UserConfigData');
+  const { ItemInfoHallBtn } = await import('./ItemInfoHallBtn');
+  const names = ['growBtn', 'newPlayerTaskBtn'];
+  const { fetch } = globalThis;
+  vi.stubGlobal('fetch', async (url: string) => {
+    const answer = await (await fetch(url)).json();
+    const limit = (row: { NodeName: string }) => (names.includes(row.NodeName) ? { ...row, MultipleLimit: 10 } : row);
+    return new Response(JSON.stringify({ ...answer, ...(answer.ButtonConfig && { ButtonConfig: answer.ButtonConfig.map(limit) }) }));
+  });
+  await person.logsIn();
+  Object.assign(game.account, { created: game.account.created - 100 * 86_400_000 });
+  game.when('down', 'GrowthfundInfoResp', () => Object.assign(UserConfigData.SpreaderConfig ?? {}, { growfundVIP: 7 }));
+  await person.logsIn();
+  const shown = () => stage.scene?.getComponentsInChildren(ItemInfoHallBtn).filter(({ node }) => node.active && names.includes(node.name));
+  const before = shown();
+  SocketMananger.send('ActivityList', {});
+  await game.pass(1);
+  expect([before, shown()]).toEqual([[], []]);
 });
 
 test('winnings in the lobby are added to the shown balance at once', async () => {
