@@ -157,6 +157,6 @@ function groupsOf(rows: Tables['CfgMonthTask']): NewPlayerTaskGroup[] {
 /** The time until a group opens, as a text for a button. */
 export const opensIn = (seconds: number) => (seconds >= day ? fmtSecToLnDHM(seconds) : fmtSecToHHMMSS(seconds));
 
-export function secondsLeftToday(): number {
+function secondsLeftToday(): number {
   return Math.floor((GlobalTimer.getMidnight() - GlobalTimer.getServerTimer()) / 1000);
 }

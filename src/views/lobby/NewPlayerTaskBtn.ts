@@ -1,17 +1,18 @@
-import { groupState, NewPlayerTaskData, opensIn, secondsLeftToday } from '#data/NewPlayerTaskData';
+import { groupState, NewPlayerTaskData, opensIn } from '#data/NewPlayerTaskData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { UserConfigData } from '#data/UserConfigData';
 import { Component } from '#engine/Component';
 import { Label } from '#engine/text/Label';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { ItemInfoHallBtn } from './ItemInfoHallBtn';
 
 /** Controls the button of the newcomers' tasks: hides it when there are none, and counts down to the next ones. */
 export class NewPlayerTaskBtn extends Component {
-  /** Seconds until the next group of tasks opens, and until midnight, when everything is checked again. */
-  private untilOpen = 0;
-  private untilMidnight = 0;
+  /** When the next group of tasks opens, or 0; below, when the day ends and everything is checked again. Both are on the server's clock. */
+  private opens = 0;
+  private dayEnds = 0;
 
   override onLoad(): void {
     LNotificationCenter.addObserver(this, NotifyKey.ON_ACTIVITY_UPDATE_WARN, this.refresh);
@@ -28,16 +29,15 @@ export class NewPlayerTaskBtn extends Component {
     const [state, time] = group ? tasks.getLastTime(group, today) : [groupState.over, ''];
     const isOpen = PlayerRecord.Cannon() >= cannon && PlayerRecord.VipLevel() >= vip;
     this.getComponent(ItemInfoHallBtn)?.showIf(isOpen && state !== groupState.over && !tasks.isAllGet());
-    this.untilOpen = state === groupState.closed ? Number(time) : 0;
-    this.untilMidnight = secondsLeftToday();
+    this.opens = state === groupState.closed ? GlobalTimer.getServerTimeM() + Number(time) : 0;
+    this.dayEnds = GlobalTimer.getMidnight();
     const point = this.node.getChildByName('spRedPoint');
     if (point) point.active = tasks.getAllWarn();
     this.writeTime();
   }
 
   private readonly tick = (): void => {
-    this.untilOpen = Math.max(0, this.untilOpen - 1);
-    if (--this.untilMidnight <= 0) this.refresh();
+    if (GlobalTimer.getServerTimer() >= this.dayEnds) this.refresh();
     else this.writeTime();
   };
 
@@ -45,8 +45,9 @@ export class NewPlayerTaskBtn extends Component {
     const tip = this.node.getChildByName('labTip');
     const label = tip?.getComponent(Label);
     if (!tip || !label) return;
-    tip.active = this.untilOpen > 0;
-    label.string = opensIn(this.untilOpen);
+    const seconds = Math.max(0, this.opens - GlobalTimer.getServerTimeM());
+    tip.active = seconds > 0;
+    label.string = opensIn(seconds);
   }
 }
 

@@ -45,6 +45,31 @@ test('buttons with nothing behind them stay hidden, also if the table of buttons
   expect([before, shown()]).toEqual([[], []]);
 });
 
+test('the time until the next tasks for newcomers is right after the player has looked away', async () => {
+  const { game, person } = await newGame();
+  const { stage } = await import('#engine/Stage');
+  const { Label } = await import('#engine/text/Label');
+  const { NewPlayerTaskData } = await import('#data/NewPlayerTaskData');
+  const { LNotificationCenter } = await import('#GameUtils/LNotificationCenter');
+  const { NotifyKey } = await import('#GameUtils/NotifyKey');
+  const { taskStates } = await import('#rules/states');
+  const { NewPlayerTaskBtn } = await import('./NewPlayerTaskBtn');
+  await person.arrives({});
+  for (const task of NewPlayerTaskData.getInstance().getAllData()[0]?.data ?? []) task.TaskState = taskStates.claimed;
+  LNotificationCenter.postNotification(NotifyKey.ON_ACTIVITY_UPDATE_WARN);
+  const button = stage.scene?.getComponentInChildren(NewPlayerTaskBtn)?.node;
+  const left = () => {
+    const [hours = 0, minutes = 0, seconds = 0] =
+      button?.getChildByName('labTip')?.getComponent(Label)?.string.split(':').map(Number) ?? [];
+    return 3600 * hours + 60 * minutes + seconds;
+  };
+  const before = left();
+  await person.looksAway(20);
+  await game.pass(1);
+  expect(before).toBeGreaterThan(0);
+  expect([20, 21, 22]).toContain(before - left());
+});
+
 test('winnings in the lobby are added to the shown balance at once', async () => {
   const { person } = await newGame();
   const { ViewMain } = await import('../ViewMain');
