@@ -57,9 +57,11 @@ export class Win1RealName extends WinBase {
     if (isWrong) return;
     this.lastTry = now;
     const outcome = outcomeOf('BindAuth', await this.ask('BindAuth', { RealName, IDCard }));
-    if (hasFault([outcome !== 'done', (outcome && refusals[outcome]) ?? '未知错误'])) return;
+    const isRefused = hasFault([outcome !== 'done', (outcome && refusals[outcome]) ?? '未知错误']);
+    // The answer to an earlier attempt may have been lost. Then the player is verified, too, and must be able to leave.
+    if (isRefused && outcome !== 'again') return;
     UserData.setIsAuth(true);
-    Mgr.alertTxt('认证成功');
+    if (!isRefused) Mgr.alertTxt('认证成功');
     this.close();
   }
 

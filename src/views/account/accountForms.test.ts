@@ -227,7 +227,7 @@ test('another phone is bound only with codes from both phones, and is used for t
 });
 
 test('a real name is verified and rewarded once', async () => {
-  server.answers.BindAuth = () => ({ ResCode: 5 });
+  server.answers.BindAuth = () => ({ ResCode: 2 });
   UserData.setScore(0);
   const window = open('Win1RealName');
   const faults = [
@@ -235,7 +235,7 @@ test('a real name is verified and rewarded once', async () => {
     [name, '', '请输入身份证号'],
     ['Anna', id, '姓名输入有误！'],
     [name, id.toLowerCase(), '您输入的身份证号码有误，请查正后重新输入！'],
-    [name, id, '重复认证'],
+    [name, id, '认证失败'],
   ] as const;
   for (const [realName, card, fault] of faults) {
     type(window, realName, card);
@@ -246,6 +246,15 @@ test('a real name is verified and rewarded once', async () => {
   server.answers.BindAuth = () => ({ Award: { Info: [{ ID: 0, Counts: 7 }] } });
   expect(await press(window, 'onSure')).toBe('认证成功');
   expect([UserData.getIsAuth(), UserData.Score(), window.isValid]).toEqual([true, 7, false]);
+});
+
+test('a player who is verified already, because the answer to an earlier attempt was lost, can leave the window', async () => {
+  UserData.setIsAuth(false);
+  server.answers.BindAuth = () => ({ ResCode: 5 });
+  const window = open('Win1RealName');
+  type(window, name, id);
+  expect(await press(window, 'onSure')).toBe('重复认证');
+  expect([UserData.getIsAuth(), window.isValid]).toEqual([true, false]);
 });
 
 test('a new name costs what the server says, and after a refusal another one can be typed', async () => {
