@@ -151,14 +151,16 @@ describe('a restored connection', () => {
     expect(Boolean(screen.dialog)).toBe(!('ServerID' in cached) && 'GameName' in cached);
   });
 
-  test('updates the balances, even to 0, because the answer to a purchase may have been lost', () => {
+  test('updates the balances, even to 0, and the profile, because the answer to a purchase or to a new name may have been lost', () => {
     const { server } = enterLobby();
     const update = vi.fn();
     Object.assign(Player, { update });
     // Some servers don't repeat the player's data here.
     server.deliver(server.frame('ReconnectLoginFastReq', { UserID: 7 }));
     server.deliver(server.frame('ReconnectLoginFastReq', { UserID: 7, Score: 90, NickName: 'Anna' }));
-    expect(update.mock.calls).toEqual([[{ Score: 90, Diamond: 0, Lottery: 0, SMoney: 0, YiLingCounts: 0, FishScore: 0 }]]);
+    expect(update.mock.calls).toEqual([
+      [{ Score: 90, Diamond: 0, Lottery: 0, SMoney: 0, YiLingCounts: 0, FishScore: 0, NickName: 'Anna' }],
+    ]);
   });
 
   test('leaves a small game', () => {

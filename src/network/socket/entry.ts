@@ -32,8 +32,8 @@ export function enterGame(record: ResponseOf<'LoginFastReq'>): void {
 }
 
 /**
- * Called after a login on a restored connection. Only the player's balances, the VIP level and the cannon's multiple are updated: these may
- * have changed through a purchase, an award or an unlocking whose answer was lost.
+ * Called after a login on a restored connection. Only what the player may have changed by a request whose answer was lost is updated: the
+ * balances, what a purchase, an unlocking or a catch raises, and the data of the profile.
  */
 export function resumeGame({
   Score = 0,
@@ -45,11 +45,15 @@ export function resumeGame({
   VipLevel,
   TotalRecharge,
   Cannon,
+  Level,
   NickName,
+  FaceID,
+  Phone,
+  IsAuth,
 }: ResponseOf<'LoginFastReq'>): void {
   SocketMananger.enter();
-  // These values never decrease, so a 0 means that the server hasn't sent them.
-  const reached = Object.entries({ VipLevel, TotalRecharge, Cannon }).filter(([, value]) => value);
+  // These values never become 0 or empty again, so such a value means that the server hasn't sent it.
+  const reached = Object.entries({ VipLevel, TotalRecharge, Cannon, Level, NickName, FaceID, Phone, IsAuth }).filter(([, value]) => value);
   // Every player has a name. Without it, this isn't the whole record, and a balance that is missing isn't 0.
   if (NickName) Player.update({ Score, Diamond, Lottery, SMoney, YiLingCounts, FishScore, ...Object.fromEntries(reached) });
   chkEnterFishByReconect();
