@@ -16,8 +16,8 @@ export interface Request<Name extends MessageName = MessageName> {
   readonly name: Name;
   readonly body?: object | undefined;
   readonly answered?: ((reply: ResponseOf<Name>) => void) | undefined;
-  /** Called when no answer will come. The player has been told so already. */
-  readonly failed?: () => void;
+  /** Called when no answer will come, with true if the server has refused the request. The player has been told so already. */
+  readonly failed?: (isRefused?: boolean) => void;
   /** Whether the request runs in the background: then the screen isn't masked, and the player isn't told if no answer comes. */
   readonly quiet?: boolean;
 }
@@ -113,7 +113,7 @@ function hear(name: MessageName): void {
   if (heard.size === 1) {
     observe(lines, 'OperateError', () => {
       const [oldest] = sent;
-      if (oldest) settle(oldest.request)?.failed?.();
+      if (oldest) settle(oldest.request)?.failed?.(true);
     });
     observe(lines, 'ClientSocketReconnected', loseAll);
   }

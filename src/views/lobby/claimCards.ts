@@ -26,11 +26,19 @@ export async function claimCards(): Promise<void> {
   }
 }
 
-function fetch({ name, set }: (typeof cards)[number]): Promise<AwardItem[]> {
-  // The state is set before the answer, because the server pays only once a day. If the answer is lost, the next login corrects it.
+function fetch({ name, state, set }: (typeof cards)[number]): Promise<AwardItem[]> {
+  // The state is set before the answer, so that the card isn't claimed twice at the same time.
   set(claimed);
   return new Promise((done) => {
-    hearAnswers(name, ({ Award }) => credit(awardItems(Award)));
-    request({ owner: cards, name, quiet: true, answered: ({ Award }) => done(awardItems(Award)), failed: () => done([]) });
+    hearAnswers(name, ({ Award }) => {
+      set(claimed);
+      credit(awardItems(Award));
+    });
+    const failed = (isRefused = false) => {
+      // The request may have been lost, so it is sent again when the player comes back to the lobby. After a logout there is no card any more.
+      if (!isRefused && state() === claimed) set(claimable);
+      done([]);
+    };
+    request({ owner: cards, name, quiet: true, answered: ({ Award }) => done(awardItems(Award)), failed });
   });
 }

@@ -20,6 +20,7 @@ import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
 import Win3SJOver from '../../../resources/Win3/Win3SJOver';
 import Win3SJStart from '../../../resources/Win3/Win3SJStart';
 import { claimCards } from './claimCards';
@@ -179,9 +180,15 @@ test('cards pay one after the other; a refusal, a missing or an empty answer sto
     await arrival();
   }
   await paid;
-  expect([UserConfigData.getGoldCardState(), UserConfigData.getWeekCardState(), isWaiting()]).toEqual([2, 2, false]);
+  // A card without an answer is claimed again when the player comes back to the lobby.
+  expect([UserConfigData.getGoldCardState(), UserConfigData.getWeekCardState(), isWaiting()]).toEqual([2, 1, false]);
   server.push('WeekCard', { Award: [{ ID: 0, Counts: 7 }] });
-  expect(PlayerRecord.Score()).toBe(12);
+  expect([PlayerRecord.Score(), UserConfigData.getWeekCardState()]).toEqual([12, 2]);
+  // A card that the server refuses has paid already.
+  UserConfigData.setWeekCardState(1);
+  claimCards();
+  server.push('OperateError', { ErrorCode: ErrorCodeType.MonthCard_Award_Got });
+  expect(UserConfigData.getWeekCardState()).toBe(2);
 });
 
 test('a player who is in the lobby when a season ends gets its unclaimed awards, and then sees the new season', async () => {
