@@ -23,9 +23,8 @@ export class ItemHallRoom extends Component {
   readonly toRing!: Node;
 
   override onLoad(): void {
-    const kind = UserConfigData.transferGameName('by');
     this.itemInfoHallRoomList.forEach((room, i) => {
-      room.setData(kind, i + 1);
+      room.setData('by', i + 1);
     });
     this.temple.node.active = FunSwitchManager.getSwitchState('TempleShowOpenVip');
     // Where the temple can't be played for gold, only the mode for jade is shown.

@@ -16,8 +16,8 @@ export class ItemInfoHallRoom extends RoomCard {
   readonly nodeAward!: Node;
   readonly labAward!: NumericScrolling;
 
-  setData(gameName: string, level: number): void {
-    this.choose(gameName, level);
+  setData(kind: string, level: number): void {
+    this.choose(kind, level);
     this.nodeAward.active = false;
     const { MinCannon = 0, MaxCannon = 0, MinScoreLimit = 0, MaxScoreLimit = 0 } = this.gameCfg ?? {};
     this.labCannonLimit.string = level === 1 ? `＜${MaxCannon}` : `≥${MinCannon}`;

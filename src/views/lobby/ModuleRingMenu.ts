@@ -2,7 +2,6 @@ import { Ring } from '#common/forms/Ring';
 import { Mgr } from '#common/Mgr';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { ContestState } from '#data/phoneBill';
-import { UserConfigData } from '#data/UserConfigData';
 import { fadeIn, moveTo, parallel } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
@@ -30,9 +29,8 @@ export class ModuleRingMenu extends Ring {
   readonly contest!: Label;
 
   override onLoad(): void {
-    const kind = UserConfigData.transferGameName('by');
     this.rooms.forEach((room, i) => {
-      room.setData(kind, i + 1);
+      room.setData('by', i + 1);
     });
     askForPools(this, this.rooms);
     LNotificationCenter.addObserver(this, NotifyKey.ON_UPDATE_TEMPLE_COMPLETE, () => Mgr.enterRoom('temple', 1));

@@ -27,6 +27,8 @@ export abstract class RoomCard extends Component {
   level = -1;
   gameName = '';
   gameCfg: RoomRow | null = null;
+  /** The kind of room for most players. During a campaign, some play in rooms of another kind: `gameName`. */
+  private kind = '';
 
   override onEnable(): void {
     LNotificationCenter.addObserver(this, NotifyKey.ON_UPDATE_USER_INFO, this.showLimits);
@@ -53,10 +55,9 @@ export abstract class RoomCard extends Component {
     Mgr.enterRoom(this.gameName, this.level);
   }
 
-  protected choose(gameName: string, level: number): void {
-    this.gameName = gameName;
+  protected choose(kind: string, level: number): void {
+    this.kind = kind;
     this.level = level;
-    this.gameCfg = FuncCfg.getServerCfg(gameName, level);
     this.showLimits();
   }
 
@@ -67,6 +68,9 @@ export abstract class RoomCard extends Component {
 
   /** Shows whether the player may enter and, if not, which condition isn't met. Players who may choose a table see a button for it. */
   protected showLimits(): void {
+    // A purchase may lead the player to another copy of the room.
+    this.gameName = UserConfigData.transferGameName(this.kind);
+    this.gameCfg = FuncCfg.getServerCfg(this.gameName, this.level);
     this.btnChooseSeat.active = PlayerRecord.VipLevel() >= UserConfigData.findCfg('chooseSeatVip');
     const { gameCfg, door, padlock, limits } = this;
     const broken = gameCfg && Mgr.brokenLimit(gameCfg);

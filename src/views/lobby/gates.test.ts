@@ -24,11 +24,15 @@ test('gates that the player can’t enter have a padlock, and the condition that
   expect([missing(), game.faults]).toEqual([[false, true], []]);
 });
 
-test('a player who reaches VIP2 in the lobby may choose a table at once', async () => {
+test('a player who reaches VIP2 in the lobby may choose a table at once, in the room that such players enter', async () => {
   const { game, person } = await newGame();
+  const { stage } = await import('#engine/Stage');
+  const { FuncCfg } = await import('#data/FuncCfg');
+  const { ItemInfoHallRoom } = await import('./ItemInfoHallRoom');
   await person.arrives({});
   const before = person.texts.includes('Tables');
   game.pay(1006, 'order');
   await game.pass(5);
   expect([before, person.texts.includes('Tables')]).toEqual([false, true]);
+  expect(stage.scene?.getComponentInChildren(ItemInfoHallRoom)?.gameCfg).toBe(FuncCfg.getServerCfg('by', 1));
 });
