@@ -275,6 +275,17 @@ test('a new name costs what the server says, and after a refusal another one can
   expect([UserData.NickName(), UserData.Diamond(), window.isValid]).toEqual(['Pearl', 10, false]);
 });
 
+test('a free change of the name begins with the old one, but what the player has typed stays if the price comes again', () => {
+  server.answers.NickNameInfo = () => ({});
+  UserData.setUserName('Coral');
+  const window = open('Win2ChangeName');
+  const typed = () => window.getComponentInChildren(EditBox)?.string;
+  const before = typed();
+  type(window, 'Neptune');
+  server.push('NickNameInfo', {});
+  expect([before, typed()]).toEqual(['Coral', 'Neptune']);
+});
+
 test('a new name is paid for and shown even if the window was closed before the answer', async () => {
   server.answers.NickNameInfo = () => ({ Info: { ID: 1, Counts: 50 } });
   UserData.setDiamond(60);

@@ -54,7 +54,8 @@ export class Win2ChangeName extends WinBase {
     this.free.active = Counts === 0;
     this.price.active = Counts > 0;
     if (Counts === 0) {
-      this.nickName.string = UserData.NickName();
+      // After a reconnection the price is requested again. What the player has typed by then stays.
+      this.nickName.string ||= UserData.NickName();
       return;
     }
     this.count.string = `x${Counts}`;
