@@ -79,6 +79,15 @@ test('new files are downloaded, and then found before the old ones', async () =>
   expect(storage.get('paths')).toBe('["/data/remote/","/app/"]');
 });
 
+test('a package whose manifest names no sizes is installed, too', async () => {
+  publish('2.2', { 'src/a.js': 'new a' });
+  remote.set('project.manifest', JSON.stringify({ version: '2.2', assets: { 'src/a.js': { md5: entry('new a').md5 } } }));
+  await update.follow(store);
+  const steps: string[] = [];
+  update.progress = (done, total) => steps.push(`${done}/${total}`);
+  expect([await update.download(), steps]).toEqual(['done', ['5/0']]);
+});
+
 test.each([
   ['a file with another digest', 'damaged', () => publish('2.2', { 'src/a.js': 'forged' }, { 'src/a.js': 'new aa' })],
   ['a file with another size', 'damaged', () => publish('2.2', { 'src/a.js': 'new' }, { 'src/a.js': 'new a' })],

@@ -100,19 +100,19 @@ export class GameUpdate {
     const waiting = paths.values();
     const work = async () => {
       for (const path of waiting) {
-        const { size, md5: digest } = assets[path] as Manifest['assets'][string];
+        const { md5: digest } = assets[path] as Manifest['assets'][string];
         const data = await fetchFile(packageUrl + path).catch((fault) => {
           this.failed(path, (fault as Error).message);
           throw fault;
         });
         this.checking(path, digest);
-        if (data.length !== size || md5(data) !== digest) {
+        if (md5(data) !== digest) {
           isWhole = false;
           this.failed(path, 'md5');
         }
         if (!isWhole) return;
         await this.files.write(this.fresh + path, data);
-        done += size;
+        done += data.length;
         this.progress(done, total, path);
       }
     };

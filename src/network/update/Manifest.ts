@@ -5,8 +5,8 @@ export interface Manifest {
   packageUrl: string;
   remoteManifestUrl: string;
   remoteVersionUrl: string;
-  /** The files by their paths in the package. */
-  assets: Record<string, { size: number; md5: string }>;
+  /** The files by their paths in the package. The sizes only serve to show the progress, and may be missing. */
+  assets: Record<string, { size?: number; md5: string }>;
   /** Further folders in the package in which the game looks for files. */
   searchPaths: string[];
 }
