@@ -52,7 +52,7 @@ export class ViewMain extends SceneBase {
   /** The bars of buttons. */
   readonly hallBtnControl!: ItemHallBtn;
 
-  private vip = -1;
+  private vip = UserData.VipLevel();
   /** Whether the server has growth funds for the player. */
   private hasFunds = true;
 
@@ -102,7 +102,7 @@ export class ViewMain extends SceneBase {
       // The back button was reserved for a window that the player has closed in another way.
       else if (!isUsed) host.goBack();
     });
-    this.askForTasks();
+    this.askForRewards();
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO, this.updatePlayerInfo);
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_BAG_BOX_OPEN, this.showChests);
     // A new card pays its first day at once.
@@ -117,7 +117,6 @@ export class ViewMain extends SceneBase {
     UtilFunc.EnterMainFunc = null;
     EnterMainFunc?.();
     StepPaymentData.clearTopupQuene();
-    SocketMananger.send('GrowthfundInfoResp');
   }
 
   override start(): void {
@@ -179,15 +178,16 @@ export class ViewMain extends SceneBase {
     Mgr.quickGame();
   }
 
-  /** Requests the tasks. The answers light their red points. */
-  private askForTasks(): void {
-    for (const question of ['TaskInfo', 'WeekTaskInfoResp'] as const) SocketMananger.send(question);
+  /** Requests the tasks, the growth funds and the gifts of the VIP levels. The answers light their red points. */
+  private askForRewards(): void {
+    for (const question of ['TaskInfo', 'WeekTaskInfoResp', 'GrowthfundInfoResp', 'VipGiftRecordResp'] as const)
+      SocketMananger.send(question);
   }
 
   /** Requests what a new day brings, as after a login. Without a connection this is done when it is restored. */
   private beginDay(): void {
     if (!SocketMananger.loggedIn) return;
-    this.askForTasks();
+    this.askForRewards();
     askForLobby();
     greetDay(this);
   }

@@ -11,6 +11,8 @@ const promises = /^(Claim|Check in$|Free|Open All|Spin once)/;
 const most = 60;
 /** Stay lit: the bag holds more chests than a day allows to open, and behind the other button the god of wealth still gathers gold. */
 const lasting = ['bagBtn', 'moreBtn'];
+/** The goods of a growth fund. Its first steps can be claimed at once. */
+const growthFund = 7055;
 /** These always have something for a new player, or at the start of a day. */
 const daily = ['goldBtn', 'shopBtn', 'bagBtn', 'taskBtn', 'newPlayerTaskBtn', 'moreBtn'];
 
@@ -67,4 +69,15 @@ test('the lobby’s red points go out when everything behind them is claimed, st
   expect(lit()).toEqual(lasting);
   await game.pass((midnight - game.clock.now()) / 1000 + 10);
   expect(lit()).toEqual(expect.arrayContaining(daily));
+});
+
+test('the red points of VIP gifts and growth funds also appear if the connection breaks while the lobby opens', async () => {
+  const { game, person } = await newGame();
+  const { RedPointManager } = await import('#common/redPoints/RedPointManager');
+  await person.arrives({ Cannon: 1000, VipLevel: 5 });
+  game.pay(growthFund, 'order');
+  game.when('up', 'VipGiftRecordResp', () => game.cut());
+  await person.logsIn();
+  await game.pass(15);
+  expect([RedPointManager.getRedState('vipPower'), RedPointManager.getRedState('growthFund')]).toEqual([true, true]);
 });
