@@ -20,6 +20,7 @@ import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import Win3SJOver from '../../../resources/Win3/Win3SJOver';
 import Win3SJStart from '../../../resources/Win3/Win3SJStart';
@@ -116,8 +117,12 @@ describe('with all planned windows available', () => {
     Mgr.showWin1Rank();
     Mgr.showWin1('Win1GiftShop');
     expect([await look(), Mgr.getWin4()]).toEqual([['Win1GiftShop'], null]);
+    const say = vi.spyOn(i18nMgr, '_getLabel');
+    // After a reconnection the server settles the account again, without pearls.
+    UserData.settle({});
     stage.scene?.getComponentsInChildren(Rankings)[0]?.close();
     await playOn(clock, 2);
+    expect(say).toHaveBeenCalledWith('tip_241', ['7']);
     tapText('common_7', clock);
     expect(await look()).toContain('Win1LuckyBag');
   });

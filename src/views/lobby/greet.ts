@@ -60,7 +60,9 @@ function checkPopview(): void {
       return;
     }
     StepPaymentData.initTopupQuene(G.TopupQueneType.ExitRoom);
-    if (UserData.VarFishScore() > 0) StepPaymentData.pushTopupQuene({ TriggerValue: tellPearls, writeDB: false }, 0);
+    // If the connection is restored before the player reads this, the server's next message brings no pearls.
+    const pearls = UserData.VarFishScore();
+    if (pearls > 0) StepPaymentData.pushTopupQuene({ TriggerValue: () => tellPearls(pearls), writeDB: false }, 0);
   } else if (!isKicked && StepPaymentData.allTopupQuene.length === 0) {
     return;
   }
@@ -79,8 +81,8 @@ function tellReason(): void {
 }
 
 /** Tells the player how many pearls they bring from the room, and offers the gift shop, where they can be spent. */
-function tellPearls(): void {
-  const text = i18nMgr._getLabel('tip_241', [fullNumber(UserData.VarFishScore())]);
+function tellPearls(pearls: number): void {
+  const text = i18nMgr._getLabel('tip_241', [fullNumber(pearls)]);
   Alert.confirmNew(text, () => Mgr.showWin1('Win1GiftShop'), goOn, 1);
 }
 
