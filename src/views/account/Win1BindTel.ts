@@ -2,6 +2,7 @@ import type { ItemStrip } from '#common/forms/ItemStrip';
 import { hasFault } from '#common/forms/input';
 import type { SmsCode } from '#common/forms/SmsCode';
 import { Mgr } from '#common/Mgr';
+import { request } from '#common/page/requests';
 import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
 import { UserData } from '#data/UserData';
@@ -20,16 +21,19 @@ export class Win1BindTel extends WinBase {
     this.awards.fill((FuncCfg.getDefineValue('BindPhone')?.Value5 ?? []) as [number, number][]);
   }
 
-  async onSure(): Promise<void> {
+  /** Binds the phone number. The player learns of it even if the window closes before the answer. */
+  onSure(): void {
     const { phoneBox, string: Code } = this.code;
     // The page may have been reloaded since the code was requested. The server knows to which number it was sent.
     const Phone = phoneBox?.string ?? '';
     const isWrong = hasFault([!verifyPhoneNum(Phone), '请输入正确的手机号'], [!chkValidCode(Code), '请输入正确的验证码']);
     if (isWrong) return;
-    await this.ask('BindPhoneReq', { Phone, Code });
-    UserData.setPhone(Phone);
-    for (const key of [NotifyKey.ON_UPDATE_BIND_PHONE, NotifyKey.ON_UPDATE_USER_INFO]) LNotificationCenter.postNotification(key);
-    Mgr.alertTxt('手机号绑定成功');
-    this.close();
+    const answered = () => {
+      UserData.setPhone(Phone);
+      for (const key of [NotifyKey.ON_UPDATE_BIND_PHONE, NotifyKey.ON_UPDATE_USER_INFO]) LNotificationCenter.postNotification(key);
+      Mgr.alertTxt('手机号绑定成功');
+      if (this.isValid) this.close();
+    };
+    request({ owner: this, name: 'BindPhoneReq', body: { Phone, Code }, answered });
   }
 }

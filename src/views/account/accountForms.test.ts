@@ -26,9 +26,11 @@ import Win1CutPhone from '../../../resources/Win1/Win1CutPhone';
 import Win1RealName from '../../../resources/Win1/Win1RealName';
 import Win1ResetPassword from '../../../resources/Win1/Win1ResetPassword';
 import Win1zhanghao from '../../../resources/Win1/Win1zhanghao';
+import Win2ChangeHeadPrefab from '../../../resources/Win2/Win2ChangeHead';
 import Win2ChangeName from '../../../resources/Win2/Win2ChangeName';
 import Win2ChangePass from '../../../resources/Win2/Win2ChangePass';
 import Win2DeleteAccount from '../../../resources/Win2/Win2DeleteAccount';
+import type { Win2ChangeHead } from '../profile/Win2ChangeHead';
 import { AccountRow } from './AccountRow';
 
 const phone = '13800001234';
@@ -53,6 +55,7 @@ beforeAll(() =>
     'Win1/Win1RealName': Win1RealName,
     'Win1/Win1ResetPassword': Win1ResetPassword,
     'Win1/Win1zhanghao': Win1zhanghao,
+    'Win2/Win2ChangeHead': Win2ChangeHeadPrefab,
     'Win2/Win2ChangeName': Win2ChangeName,
     'Win2/Win2ChangePass': Win2ChangePass,
     'Win2/Win2DeleteAccount': Win2DeleteAccount,
@@ -295,6 +298,23 @@ test('a new name is paid for and shown even if the window was closed before the 
   Mgr.closeWin2();
   server.push('ModifyNickName', { Info: { ID: 1, Counts: 50 } });
   expect([UserData.NickName(), UserData.Diamond()]).toEqual(['Coral', 10]);
+});
+
+test('a new phone number and a new picture are shown even if the window was closed before the answer', async () => {
+  UserData.replace({ UserID: 1, FaceID: 1, PropInfo: [], CrabProp: [] });
+  const binding = open('Win1BindTel');
+  type(binding, phone, '0123');
+  await press(binding, 'onSure');
+  Mgr.closeWin1();
+  server.push('BindPhoneReq', {});
+  // There are no pictures in this test.
+  vi.spyOn(console, 'error').mockReturnValue();
+  const heads = open('Win2ChangeHead');
+  (inside(heads).find((one) => 'onChoose' in one) as Win2ChangeHead).onChoose({ face: 7, isChosen: false });
+  await press(heads, 'onSure');
+  Mgr.closeWin2();
+  server.push('ModifyUserInfo', {});
+  expect([UserData.getPhone(), UserData.FaceID()]).toEqual([phone, 7]);
 });
 
 test('the password is changed if the current one is right', async () => {

@@ -1,5 +1,6 @@
 import type { Rows } from '#common/forms/Rows';
 import { Mgr } from '#common/Mgr';
+import { request } from '#common/page/requests';
 import { WinBase } from '#common/windows/WinBase';
 import { BagData } from '#data/BagData';
 import { UserData } from '#data/UserData';
@@ -24,13 +25,16 @@ export class Win2ChangeHead extends WinBase {
     this.choose(face);
   }
 
-  async onSure(): Promise<void> {
+  /** Changes the picture. The new one is shown even if the window closes before the answer. */
+  onSure(): void {
     const FaceID = this.chosen;
-    await this.ask('ModifyUserInfo', { FaceID });
-    UserData.setFaceId(FaceID);
-    LNotificationCenter.postNotification(G.NotifyKey.ON_UPDATE_USER_INFO);
-    Mgr.alertTxt('tip_470');
-    this.close();
+    const answered = () => {
+      UserData.setFaceId(FaceID);
+      LNotificationCenter.postNotification(G.NotifyKey.ON_UPDATE_USER_INFO);
+      Mgr.alertTxt('tip_470');
+      if (this.isValid) this.close();
+    };
+    request({ owner: this, name: 'ModifyUserInfo', body: { FaceID }, answered });
   }
 
   private choose(face: number): void {
