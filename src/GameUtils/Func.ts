@@ -44,6 +44,7 @@ export const Func = {
 
   saveUserAccount(account: string): void {
     LS.set(G.last_login_account, account);
+    LS.set(G.last_login_type, LS.get(G.cur_login_type, '0'));
   },
 
   getLastLoginAccount(): string | null {

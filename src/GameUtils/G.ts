@@ -11,7 +11,9 @@ export const G = {
   cur_login_pwd: 'cur_login_pwd',
   cur_login_type: 'cur_login_type',
   max_register_account: 'max_register_account',
+  /** The account that has logged in last, and in which way. A later attempt that was refused changes only the values above. */
   last_login_account: 'last_login_account',
+  last_login_type: 'last_login_type',
   defaule_language: 'defaule_language',
   loginSuccess: 'loginSuccess',
   /** The phone number and the code that the player has typed at a login by SMS or a registration. */

@@ -52,6 +52,8 @@ export class SDKBase {
   /** Logs in again as the player who has played last. */
   goOn(account: string): void {
     LS.set(G.cur_login_account, account);
+    const way = LS.get(G.last_login_type);
+    if (way !== null) LS.set(G.cur_login_type, way);
     SocketMgrSender.doConnect();
   }
 

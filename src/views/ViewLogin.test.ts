@@ -19,12 +19,14 @@ import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
+import { Func } from '#GameUtils/Func';
 import { G } from '#GameUtils/G';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { LS } from '#GameUtils/LS';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { SocketMgrSender } from '#network/socket/SocketMgrSender';
 import { SDKManager } from '#platform/SDKManager';
+import { LoginWay } from '#proto/LoginWay';
 import login from '../../resources/scene/ViewLogin';
 import { ViewLogin } from './ViewLogin';
 
@@ -44,7 +46,7 @@ beforeEach(() => {
   vi.clearAllMocks();
   clock = ManualClock.install();
   ConfigerInfo.kaiguanInfo = null;
-  for (const key of [G.last_login_account, G.cur_login_account, G.cur_login_type, 'uuid']) storage.remove(key);
+  for (const key of [G.last_login_account, G.last_login_type, G.cur_login_account, G.cur_login_type, 'uuid']) storage.remove(key);
   const waiting = new Map<string, (response: Response) => void>();
   vi.stubGlobal('fetch', (address: string) => new Promise((done) => waiting.set(address, done)));
   answer = async (end, config) => {
@@ -143,11 +145,14 @@ test('nothing of the previous player is left for the next one', () => {
 });
 
 test('a returning player is logged in as soon as the configuration tables are loaded', () => {
-  LS.set(G.last_login_account, 'anna');
+  LS.set(G.cur_login_type, LoginWay.account);
+  Func.saveUserAccount('anna');
+  // Another login was refused since then.
+  LS.set(G.cur_login_type, LoginWay.phoneAndPassword);
   enter();
   expect(connect).not.toHaveBeenCalled();
   LNotificationCenter.postNotification(G.NotifyKey.ON_CONFIGERS_LOADED);
-  expect([connect.mock.calls.length, LS.get(G.cur_login_account)]).toEqual([1, 'anna']);
+  expect([connect.mock.calls.length, LS.get(G.cur_login_account), Number(LS.get(G.cur_login_type))]).toEqual([1, 'anna', LoginWay.account]);
 });
 
 test('a returning player who has begun to log in otherwise is not logged in automatically', async () => {
