@@ -67,8 +67,8 @@ export class Win1Loading extends Component {
    * replaces it before that.
    */
   leadTo(scene: string): void {
-    SocketMananger.send('WealthInfoResp');
     if (scene === 'ViewMain') askForLobby();
+    else SocketMananger.send('WealthInfoResp');
     if (scene === 'ViewFishing') this.prepareRoom();
   }
 

@@ -3,10 +3,11 @@ import { clock } from '#engine/time/Clock';
 import { SocketMananger } from '#network/socket/SocketMananger';
 
 /**
- * Requests the data that the lobby shows: the player's items and the running events. After a reconnection it is requested again, because
- * answers may have been lost.
+ * Requests the data that the lobby shows: the player's items, what the god of wealth has collected, and the running events. After a
+ * reconnection and at midnight it is requested again.
  */
 export function askForLobby(): void {
+  SocketMananger.send('WealthInfoResp');
   SocketMananger.send('BackPackResp');
   SocketMananger.send('Task30DayInfosResp');
   askForEvents();

@@ -81,3 +81,17 @@ test('the red points of VIP gifts and growth funds also appear if the connection
   await game.pass(15);
   expect([RedPointManager.getRedState('vipPower'), RedPointManager.getRedState('growthFund')]).toEqual([true, true]);
 });
+
+test('the god of wealth, who has collected all gold of a day, has a red point again after midnight', async () => {
+  const { game, person } = await newGame();
+  const { RedPointManager } = await import('#common/redPoints/RedPointManager');
+  const { wealth } = await import('../../../server/keptForRooms/wealth');
+  const isRed = () => RedPointManager.getRedState('caiShenBtn');
+  await person.arrives({ Cannon: 1000 });
+  game.clock.pass((addDays(game.clock.now(), 1) - game.clock.now()) / 1000 - 60);
+  Object.assign(wealth(game.account), { ActiveStatus: 1, TotalSeconds: 86_400, Seconds: 0, counted: game.clock.now() });
+  await person.logsIn();
+  const before = isRed();
+  await game.pass(60);
+  expect([before, isRed()]).toEqual([false, true]);
+});
