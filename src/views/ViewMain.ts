@@ -105,8 +105,11 @@ export class ViewMain extends SceneBase {
     this.askForRewards();
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO, this.updatePlayerInfo);
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_BAG_BOX_OPEN, this.showChests);
-    // A new card pays its first day at once.
-    LNotificationCenter.addObserver(this, G.NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, claimCards);
+    LNotificationCenter.addObserver(this, G.NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, () => {
+      // A new card pays its first day at once, and a new growth fund its first steps.
+      claimCards();
+      this.askForRewards();
+    });
     LNotificationCenter.addObserver(this, G.NotifyKey.InterDayRefesh, this.beginDay);
     this.dressButtons();
     observe(this, 'GrowthfundInfoResp', ({ Info }) => {

@@ -71,11 +71,13 @@ test('the lobby’s red points go out when everything behind them is claimed, st
   expect(lit()).toEqual(expect.arrayContaining(daily));
 });
 
-test('the red points of VIP gifts and growth funds also appear if the connection breaks while the lobby opens', async () => {
+test('a new growth fund has a red point at once, and after a lost connection it comes back with that of the VIP gifts', async () => {
   const { game, person } = await newGame();
   const { RedPointManager } = await import('#common/redPoints/RedPointManager');
   await person.arrives({ Cannon: 1000, VipLevel: 5 });
   game.pay(growthFund, 'order');
+  await game.pass(1);
+  expect(RedPointManager.getRedState('growthFund')).toBe(true);
   game.when('up', 'VipGiftRecordResp', () => game.cut());
   await person.logsIn();
   await game.pass(15);
