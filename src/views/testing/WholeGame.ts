@@ -1,5 +1,6 @@
 import '../../wiring';
 import { rmSync, writeFileSync } from 'node:fs';
+import { setTimeout as realTimeout } from 'node:timers';
 import { onTestFailed, onTestFinished, vi } from 'vitest';
 import type { WebSocket } from 'ws';
 import { BagData } from '#data/BagData';
@@ -133,9 +134,8 @@ export class WholeGame {
     }) as never);
     vi.spyOn(globalThis, 'clearInterval').mockImplementation(((advance: () => void) => clockworks.delete(advance)) as never);
     // The client hands some answers on in a timer. On a busy machine that could take longer than the test waits.
-    const { setTimeout } = globalThis;
     vi.spyOn(globalThis, 'setTimeout').mockImplementation(((call: () => void, ...how: [number?]) =>
-      how[0] ? setTimeout(call, ...how) : setImmediate(call)) as never);
+      how[0] ? realTimeout(call, ...how) : setImmediate(call)) as never);
     reportErrorsTo((error, where) => this.reported.add(`${where}: ${error instanceof Error ? error.stack : error}`));
     this.world = this.startServer();
     useStorage(new MemoryStorage());
