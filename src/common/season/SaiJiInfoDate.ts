@@ -46,9 +46,9 @@ export class SaiJiInfoDate {
       tellPurse();
       SaiJiInfoDate.left = { season: message.SeasonID ?? 0, awards };
     });
-    // Some servers send this with every login, others only when a season begins.
+    // Some servers send this every day, others only when a season begins. A player may be looking at the season's windows meanwhile.
     observe(SaiJiInfoDate, 'ZhanLingNewSeasonResp', ({ SeasonID = 0 }) => {
-      SaiJiInfoDate.forgetProgress();
+      if (SeasonID !== SaiJiInfoDate.saiJiInfo?.CurSeason) SaiJiInfoDate.forgetProgress();
       SaiJiInfoDate.setSeasonId(SeasonID);
     });
   }
