@@ -177,7 +177,11 @@ export class CaiShenData {
 
   private static onLevelUp(answer: ResponseOf<'WealthLevelUpResp'>): void {
     // Servers may use any other number for a success.
-    if (outcomeOf('WealthLevelUpResp', answer) === 'refused') return;
+    if (outcomeOf('WealthLevelUpResp', answer) === 'refused') {
+      // An item that was still falling when the server last told the experience has been counted twice.
+      sendTwin('WealthInfoResp');
+      return;
+    }
     const { Level = 0, Experience = 0, Award } = answer;
     const before = this.level;
     const spent = this.getAllData().filter((row) => row.Level >= before && row.Level < Level);

@@ -6,6 +6,7 @@ import { CaiShenData } from '#data/CaiShenData';
 import { loadTables } from '#data/testing/content';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { GameState, gamestate } from '#GameUtils/gamestate';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { Ui } from '#GameUtils/ports/Ui';
@@ -68,4 +69,19 @@ test('at the end of a tier a tap opens the god’s window, and at the last level
   expect([opened.mock.calls[0]?.[0], server.take()]).toEqual(['Win1GodOfWealth', []]);
   server.push('WealthInfoResp_BY', { ...god, Level: 350, Order: 7, Experience: 1e9 });
   expect([button.way.shown, button.bar.node.active]).toEqual(['grows', false]);
+});
+
+test('if the server refuses a new level, the bar shows how much is really missing', () => {
+  gamestate.changeState(GameState.fishing);
+  // The server has counted the last fish already, whose item is still falling.
+  const told = { ...god, Level: 1, Order: 1, Experience: 6 };
+  server.answers.WealthInfoResp_BY = () => told;
+  server.answers.WealthLevelUpResp_BY = () => ({ ResCode: 1, Level: 1, Experience: 6 });
+  server.push('WealthInfoResp_BY', told);
+  LNotificationCenter.postNotification(NotifyKey.caishenExp, 5);
+  expect(shown()).toEqual(['levelUp', '100%', true]);
+  tapText('game_1593', clock);
+  clock.play(0.5);
+  gamestate.changeState(GameState.unknown);
+  expect(shown()).toEqual(['grows', '60%', false]);
 });
