@@ -41,3 +41,17 @@ it('the tasks of new players count on their own days, pay once, and bring cannon
   await direct(port, 'account', { who: 'anna', profile: { Cannon: 1500 } });
   expect(await states(305, 306)).toEqual([2, 1]);
 });
+
+it('what players have earned and not claimed is mailed once when the tasks are over, because no button leads there any more', async () => {
+  const { port } = await startTestServer({ director: true });
+  await Visitor.enter(port, 'anna');
+  await direct(port, 'account', { who: 'anna', features: { newPlayerTasks: { done: { 300: 1, 301: 1000 }, claimed: [300] } } });
+  const mailsAfter = async (days: number) => {
+    await direct(port, 'clock', { forward: days * 24 * 3600 });
+    const anna = await Visitor.enter(port, 'anna');
+    await direct(port, 'account', { who: 'anna', profile: { Cannon: 10_000 } });
+    anna.send('MailInfoResp');
+    return (await anna.next('MailInfoResp')).MailInfo.filter(({ Title }) => Title === 'mail_steps').length;
+  };
+  expect([await mailsAfter(36), await mailsAfter(1), await mailsAfter(1)]).toEqual([0, 1, 1]);
+});

@@ -5,11 +5,12 @@ import { type Account, kept } from '../../accounts/Account';
 import { registrationDay } from '../../accounts/registrationDay';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { claimOnce, give, tellDuration } from '../../give';
+import { claimOnce, give, tellDuration, tryClaim } from '../../give';
 import { advance, hasMultiple, hasVip, type Measure, signsIn } from '../../measures';
 import { type Player, playerOf } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
+import { sendMail } from '../mail/mails';
 
 type Task = ReturnType<typeof tasks>[number];
 
@@ -45,14 +46,30 @@ followDeeds(({ account, clock }, deed) => {
  * The tasks of a player's first weeks. A group's tasks count from its first day on, but its big task must be done within the group's days.
  */
 export default {
+  cameToday: settle,
   messages: {
     Task30DayInfosResp: (player) => infoOf(player),
     Task30DayAwardReq: (player, { TaskID }) => claim(player, TaskID),
   },
 } satisfies Feature;
 
+/** Whether the last group is over. From then on, clients don't lead to these tasks any more, and nothing counts for them. */
+const isOver = (account: Account, now: number) => registrationDay(account, now) > Math.max(...tasks().map(lastDay));
+
+/** When everything is over, mails rewards that weren't claimed. */
+function settle(player: Player): void {
+  const { account, clock } = player;
+  if (!isOver(account, clock.now())) return;
+  const mine = progress(account);
+  const awards = tasks().flatMap(({ TaskId, TaskValue, TaskReward }) =>
+    tryClaim(mine.claimed, TaskId, (mine.done[TaskId] ?? 0) >= TaskValue) ? [] : TaskReward,
+  );
+  if (awards.length > 0) sendMail(player, { title: 'mail_steps', text: 'mail_steps_text', awards });
+}
+
 /** Counts a deed, and returns the tasks that are complete now but weren't before. */
 function follow(account: Account, now: number, deed?: Deed): number[] {
+  if (isOver(account, now)) return [];
   const { done } = progress(account);
   const today = registrationDay(account, now);
   return tasks()
