@@ -5,7 +5,7 @@ import type { AwardItem } from '#rules/AwardItem';
 import { type Awards, awardItems } from '../items/awardItems';
 import { book, showWin3AlertDrop, tellPurse } from '../items/awards';
 import { type Refusals, tellReason } from './refusals';
-import { hearAnswers } from './requests';
+import { hearAnswers, mayCome } from './requests';
 import type { Talk } from './Talk';
 
 /** How an answer is presented, if not in the usual pop-up. */
@@ -31,7 +31,8 @@ export function earn<Name extends MessageName>(
   awards: (reply: ResponseOf<Name>) => Awards,
   telling: Telling<NoInfer<Name>> = {},
 ): void {
-  const others = earners.get(name)?.filter((one) => one.talk.isValid) ?? [];
+  // A closed page may still wait for an answer, which only it can read.
+  const others = earners.get(name)?.filter((one) => one.talk.isValid || mayCome(name, one.talk)) ?? [];
   earners.set(name, [...others, { talk, awards, ...telling }]);
   hearAnswers(name, (reply, request) => {
     const all = earners.get(name) ?? [];

@@ -99,6 +99,10 @@ export function endExpecting(owner: object): void {
   if (!sent.some(({ request }) => request.owner !== owner && isAwaited(request))) unmask();
 }
 
+/** Whether the owner has requested this, and the answer may still come. */
+export const mayCome = (name: MessageName, owner: object): boolean =>
+  [...(lines.get(name) ?? []), ...overdue].some((one) => one.name === name && one.owner === owner);
+
 /** Drops the owner's requests of this name that haven't been sent yet. */
 export function forget(owner: object, name: MessageName): void {
   const line = lines.get(name);

@@ -101,6 +101,17 @@ test('a box opens when its points are reached, the fourth one is a pack that is 
   expect(PlayerRecord.Score()).toBe(15007);
 });
 
+test('a box is paid although the player has closed the window and opened it again before the answer came', () => {
+  open();
+  // A slow connection.
+  server.answers = {};
+  tap('60');
+  Mgr.closeWin1();
+  open();
+  server.push('TaskActiveInfo', { ActiveID: 3 });
+  expect(PlayerRecord.Score()).toBe(15000);
+});
+
 test.each([GameState.notInFishing, GameState.fishing])(
   'in state %i the button of a task that can be done in any sea leads to the room that suits the player',
   (state) => {
