@@ -123,7 +123,11 @@ export class WinLottory extends PageBase {
   private async draw(card: Faces): Promise<void> {
     this.unschedule(this.beckon);
     this.hand?.onTipClicked();
-    const answer = await this.ask('XinShouWinLotteryDrawResp');
+    const answer = await this.ask('XinShouWinLotteryDrawResp').catch((lost: unknown) => {
+      // The server may not have drawn. If so, its next answer lets the page deal again.
+      this.stage = 'waits';
+      throw lost;
+    });
     if (tellReason('XinShouWinLotteryDrawResp', answer, { early: 'game_1122', failed: 'tip_23' })) return;
     const { AddGoldCard = 0, UserGoldCard = 0 } = answer;
     card.string = `${AddGoldCard}`;
