@@ -91,6 +91,19 @@ test('a push lights exactly the points that it names', () => {
   expect([getRedState('sign'), RedPointManager.chkWarnForSign()]).toEqual([false, 0]);
 });
 
+test('a reward for coming that was claimed calls nobody any more, also if its window is closed when the answer comes', () => {
+  vi.spyOn(ConfigTables, 'find').mockReturnValue([1, 2, 3] as never);
+  const Award = { Info: [] };
+  const states = () => [getRedState('sign'), getRedState('qiri'), RedPointManager.chkWarnForSign()];
+  tell('ReddotPush', { Key: ['2_0', '4_0'] });
+  expect(states()).toEqual([true, true, 1]);
+  tell('SignInResp', { Award });
+  tell('WeekSignAwardX', { Counts: 2, Award });
+  expect(states()).toEqual([false, false, 2]);
+  tell('WeekSignAwardX', { Counts: 3, Award });
+  expect(states()).toEqual([false, false, 0]);
+});
+
 test('the next player has nothing of the previous one', () => {
   tell('ReddotPush', { Key: ['1_0', '4_0'] });
   tell('DailyRecharge', { ID: [8001] });

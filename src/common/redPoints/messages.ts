@@ -1,3 +1,4 @@
+import { ConfigTables } from '#data/ConfigTables';
 import { growthInfo, hasGrown } from '#data/growth';
 import { TaskData } from '#data/TaskData';
 import { levelGifts } from '#data/vipGifts';
@@ -62,6 +63,16 @@ export function followRedPoints(heard: Heard): void {
       if (type) light(type, state === 0);
       if (type === 'qiri') heard.setQiRiType(state === 0 ? QiRi.waiting : QiRi.taken);
     }
+  });
+
+  // The player may have closed the windows of these two rewards by now.
+  observe(heard, 'SignInResp', ({ Award }) => {
+    if (Award) light('sign', false);
+  });
+  observe(heard, 'WeekSignAwardX', ({ Counts = 0, Award }) => {
+    if (!Award) return;
+    light('qiri', false);
+    heard.setQiRiType(Counts >= ConfigTables.find('CfgSvnDayReward').length ? QiRi.unknown : QiRi.taken);
   });
 
   observe(heard, 'TaskInfo', (reply) => light('task', TaskData.hasRewards(TaskData.day(reply)), dayTasks));

@@ -38,6 +38,7 @@ test('signing in pays all awards of the answer and marks the day as taken', () =
       return { Award: gold(10), Info: gold(200), PlusAward: { PlusAward: gold(3000) } };
     },
   });
+  RedPointManager.init();
   RedPointManager.productPointInfo('sign', true);
   const days = () => {
     const cells = stage.scene?.getComponentsInChildren(Win1ChkInItemScr) ?? [];

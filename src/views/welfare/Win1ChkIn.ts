@@ -37,9 +37,6 @@ export class Win1ChkIn extends WinBase {
     RedPointManager.onSetItemRedIcon(this.qiriBtnNode, 'qiri');
     this.asks('MonthSignInInfoResp', (reply) => this.show(reply));
     this.earns('SignInResp', ({ Award, Info, PlusAward }) => [Award, Info, PlusAward?.PlusAward].flatMap(awardItems));
-    this.hears('SignInResp', ({ Award }) => {
-      if (Award) RedPointManager.productPointInfo('sign', false);
-    });
     this.showGifts();
   }
 

@@ -37,10 +37,7 @@ export class Win2SevenDayReward extends WinBase {
     this.asks('WeekSignInfo', (state) => this.show(state));
     this.earns('WeekSignAwardX');
     this.hears('WeekSignAwardX', ({ Counts = 0, Award }) => {
-      if (!Award) return;
-      RedPointManager.productPointInfo('qiri', false);
-      RedPointManager.setQiRiType(Counts >= this.rows.length ? QiRi.unknown : QiRi.taken);
-      this.show({ Counts, IsSigned: true });
+      if (Award) this.show({ Counts, IsSigned: true });
     });
   }
 
