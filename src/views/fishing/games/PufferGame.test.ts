@@ -75,6 +75,31 @@ test.each([
   ]);
 });
 
+test("a puffer's prize is paid once, even if the end of the game comes before it and doesn't contain it", async () => {
+  const { play } = sitAtTable();
+  hear('SpecialGameRespX', { ChairID: 0, GameType: 6, GameScore: 300 });
+  await play(2);
+  hear('SpecialGameRespX', { ChairID: 0, GameType: 6, GameOver: 1 });
+  for (let i = 0; i < 2; i++) hear('DolphinAwardResp', { ChairID: 0, GameScore: 700 });
+  await play(6);
+  expect(GameSceneData.getPlayerScore(0)).toBe(1200);
+});
+
+test.each([
+  ['has burst', () => hear('DolphinHitResp', { ChairID: 0, GameScore: 0 })],
+  ['was closed by another window', () => Mgr.closeWin1()],
+])('players can fire again when a puffer %s, even if no message says that the game is over', async (_, closes) => {
+  const { room, play } = sitAtTable();
+  hear('SpecialGameRespX', { ChairID: 0, GameType: 6, GameScore: 300 });
+  await play(2);
+  closes();
+  await play(6);
+  const state = [Mgr.getWin1(), room.room.cannon.isPaused, GameSceneData.getSpecialGameType(0)];
+  hear('DolphinAwardResp', { ChairID: 0, GameScore: 300 });
+  await play(6);
+  expect([...state, GameSceneData.getPlayerScore(0)]).toEqual([null, false, 0, 800]);
+});
+
 test('the window of a burst puffer stays for a while, unless the player closes it', async () => {
   const { play } = sitAtTable();
   const burst = async () => {

@@ -1,4 +1,5 @@
 import { Mgr } from '#common/Mgr';
+import { whenGone } from '#common/windows/whenGone';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { clock } from '#engine/time/Clock';
 import type { ResponseOf } from '#proto/messages';
@@ -13,11 +14,18 @@ const after = 1;
 export class PufferGame {
   /** The player's own game, and the moment from which on its window waits for its turn. */
   private own: { message: Message; since: number } | null = null;
+  /** The message about the player's latest game. */
+  private latest: Message | null = null;
 
-  constructor(private readonly room: Pick<Room, 'control' | 'low' | 'turns'>) {}
+  /** `left` is called when the window of the player's latest game has closed, for whatever reason. */
+  constructor(
+    private readonly room: Pick<Room, 'control' | 'low' | 'turns'>,
+    private readonly left: () => void,
+  ) {}
 
   begin(chair: number, message: Message): void {
     const { control, low, turns } = this.room;
+    if (GameSceneData.isOwnChair(chair)) this.latest = message;
     control.scheduleOnce(() => {
       if (!isRunning(chair, message)) return;
       if (!GameSceneData.isOwnChair(chair)) {
@@ -44,6 +52,7 @@ export class PufferGame {
     Mgr.showWin1('Win1Citun', (window, script) => {
       script?.init({ ...message, GameTime: GameTime && Math.max(1, GameTime - waited) });
       this.room.turns.holdWinsFor(window);
+      whenGone(window, () => this.room.control.isValid && this.latest === own.message && this.left());
     });
   };
 }

@@ -59,11 +59,13 @@ export class SpecialGames {
   private goOn: (() => void) | null = null;
   /** Whether the player has already got the puffer's prize, before the message that ends the game. */
   private hasPrize = false;
+  /** Whether the player's latest puffer is gone, but its prize may still come. */
+  private lacksPrize = false;
 
   constructor(private readonly room: Room) {
     const laser = new Laser(room);
     const rocket = new Rocket(room);
-    const puffer = new PufferGame(room);
+    const puffer = new PufferGame(room, () => this.leavePuffer());
     const rain = new FireRain(room);
     this.rocket = rocket;
     this.rain = rain;
@@ -141,7 +143,9 @@ export class SpecialGames {
   private clear(chair?: number): void {
     this.rocket.clear(chair);
     this.rain.clear(chair);
-    if (chair === undefined || GameSceneData.isOwnChair(chair)) this.release();
+    if (chair !== undefined && !GameSceneData.isOwnChair(chair)) return;
+    this.release();
+    this.lacksPrize = false;
   }
 
   /** Gives the player their own cannon back if they have come back to a game that they can't go on with. */
@@ -163,15 +167,25 @@ export class SpecialGames {
   /** Ends the puffer's game when the player takes the prize. The message that ends it for all players needn't contain the prize. */
   private takePrize(GameScore = 0): void {
     const chair = GameSceneData.getUserChairId() ?? -1;
-    if (GameSceneData.getSpecialGameType(chair) !== SpecialGame.Puffer) return;
+    if (GameSceneData.getSpecialGameType(chair) !== SpecialGame.Puffer && !this.lacksPrize) return;
     this.hasPrize = true;
     this.end(chair, { GameType: SpecialGame.Puffer, GameScore });
+    this.lacksPrize = false;
+  }
+
+  /** Lets the player go on when the puffer's window has closed. The message that ends the game may come later, or not at all. */
+  private leavePuffer(): void {
+    const chair = GameSceneData.getUserChairId() ?? -1;
+    if (GameSceneData.getSpecialGameType(chair) !== SpecialGame.Puffer) return;
+    this.clearSpecialGameState(chair, SpecialGame.Puffer);
+    this.lacksPrize = true;
   }
 
   private begin(chair: number, message: Message): void {
     const before = GameSceneData.getSpecialGameType(chair);
     if (before) this.clearSpecialGameState(chair, before)?.pay();
     GameSceneData.setSpecialGameType(chair, message.GameType ?? 0);
+    if (GameSceneData.isOwnChair(chair)) this.lacksPrize = false;
     const game = this.games[message.GameType ?? 0];
     if (!game || !GameSceneData.getPlayerData(chair)) return;
     if (game.rests && GameSceneData.isOwnChair(chair)) this.goOn = this.room.cannon.pause('a special game');
@@ -181,6 +195,7 @@ export class SpecialGames {
   private end(chair: number, { GameType: type = 0, GameScore = 0 }: Message): void {
     const { kind, pays, celebrates } = this.games[type] ?? {};
     const isOwn = GameSceneData.isOwnChair(chair);
+    if (isOwn && type === SpecialGame.Puffer) this.lacksPrize = GameScore <= 0;
     const claim = this.clearSpecialGameState(chair, type, GameScore) ?? this.room.ledger.owe(chair, pays ? GameScore : 0);
     if (!kind || GameScore <= 0 || !GameSceneData.getPlayerData(chair)) claim.pay();
     else if (celebrates && !isOwn) {
