@@ -9,9 +9,6 @@ export enum SpecialGame {
   Pig = 32,
 }
 
-/** Whether a game needs the player or the cannon. The koi's doesn't: it is only a show, and the player goes on as usual. */
-export const keepsBusy = (game: number): boolean => game > 0 && game !== SpecialGame.Koi;
-
 /** Points that a player wins at a wheel. Messages report them like games that end at once. */
 export enum SpecialPoints {
   /** These come with the wheel's result instead of a message of their own. */
@@ -19,3 +16,9 @@ export enum SpecialPoints {
   Wealth = 20,
   Beast = 22,
 }
+
+/** The games that only show what was won. The koi plays while the player goes on as usual, and the others pay at once. */
+const shows: readonly number[] = [SpecialGame.Koi, SpecialGame.DragonKing, SpecialGame.Pig, SpecialPoints.Wealth, SpecialPoints.Beast];
+
+/** Whether a game needs the player or the cannon. */
+export const keepsBusy = (game: number): boolean => game > 0 && !shows.includes(game);

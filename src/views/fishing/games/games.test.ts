@@ -181,6 +181,14 @@ test.each([
   },
 );
 
+test.each([20, 22, 23, 32])('after game %i, which pays at once, bomb heads can be chosen, even if no message ends it', async (GameType) => {
+  hear('SpecialGameRespX', { ChairID: own, GameType, GameScore: 300, GameIntegral: 5 });
+  await arrival();
+  clock.play(26, 30);
+  room.node.getComponentInChildren(BombMenu)?.buttons.at(-1)?.callFunc?.();
+  expect(asked('SelectBomb')).toEqual([{ PID: 10016 }]);
+});
+
 test('a rain of fire falls where the player taps, and is paid when it has ended', async () => {
   const at = comes(5, 1);
   hear('SpecialGameRespX', { ChairID: own, GameType: 15, GameTime: 12 });
