@@ -3,7 +3,6 @@ import { awardItems } from '#common/items/awardItems';
 import type { CommProp } from '#common/items/CommProp';
 import { Mgr } from '#common/Mgr';
 import { PageBase } from '#common/page/PageBase';
-import { BagData } from '#data/BagData';
 import { FuncCfg } from '#data/FuncCfg';
 import { NewHandData } from '#data/NewHandData';
 import { PlayerRecord } from '#data/PlayerRecord';
@@ -48,7 +47,8 @@ export class CrabExchange extends PageBase {
 
   /** The second step of the guide, for players who have seen the first one when they got their first suit. */
   private explain(): void {
-    const suit = kinds.find((kind) => BagData.getItemCnt(kind) > 0);
+    const counts = PlayerRecord.getCrabInfo() ?? [];
+    const suit = kinds.find((_, i) => (counts[i] ?? 0) > 0);
     const guide = suit && FuncCfg.getNewHandCfgByItemId(suit);
     if (!guide || NewHandData.readLocalReocde(guide.voiceid, guide.id) !== 1) return;
     const { node } = this.btnAll;

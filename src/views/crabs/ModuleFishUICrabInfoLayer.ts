@@ -75,8 +75,11 @@ export class ModuleFishUICrabInfoLayer extends Component implements Part {
   /** Sets the numbers that the server sends after an exchange. */
   private onTraded(left: ResponseOf<'ConvertCrab'>['Prop']): void {
     if (!left) return;
-    for (const { ID = 0, Counts = 0 } of left.Info) BagData.setItemCnt(ID, Counts);
-    PlayerRecord.setCrabInfo(suits.map((suit) => BagData.getItemCnt(suit)));
+    const counts = PlayerRecord.getCrabInfo() ?? [];
+    const told = new Map(left.Info.map(({ ID = 0, Counts = 0 }) => [ID, Counts]));
+    for (const [suit, count] of told) BagData.setItemCnt(suit, count);
+    // The server needn't name suits whose number stays the same.
+    PlayerRecord.setCrabInfo(suits.map((suit, i) => told.get(suit) ?? counts[i] ?? 0));
     this.initUI();
   }
 }
