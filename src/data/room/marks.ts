@@ -7,7 +7,8 @@ type Boxes = ResponseOf<'LuckBoxDeadInfoResp'>['luckBoxCfg'];
 const marks = {
   /** The kinds of fish that count in the contest of this room. */
   phoneBills: [] as readonly { KindID?: number; FishScore?: number }[],
-  boxes: [] as Boxes | null,
+  /** The boxes of each game that the player still has to play. */
+  boxes: [] as Boxes[],
 };
 
 export function setPhoneBillFish(list: readonly { KindID?: number; FishScore?: number }[]): void {
@@ -21,7 +22,19 @@ export function checkPhoneBillFish(kind: number): boolean {
   return marks.phoneBills.some(({ KindID }) => KindID === kind);
 }
 
-export const getLuckBoxDeadInfo = (): Boxes | null => marks.boxes;
+/** The boxes of the player's next game, or null if the server hasn't sent any. */
+export const getLuckBoxDeadInfo = (): Boxes | null => marks.boxes[0] ?? null;
+
+/** Adds the boxes of a game, or forgets all boxes. */
 export function onLuckBoxDeadInfoResp(message: ResponseOf<'LuckBoxDeadInfoResp'> | null): void {
-  marks.boxes = message?.luckBoxCfg ?? null;
+  if (!message) marks.boxes = [];
+  else if (message.luckBoxCfg.length > 0) {
+    forgetLuckBoxes(message.luckBoxCfg);
+    marks.boxes.push(message.luckBoxCfg);
+  }
+}
+
+/** Forgets the boxes of a game that is over: by default of the oldest one. */
+export function forgetLuckBoxes(boxes = marks.boxes[0]): void {
+  marks.boxes = marks.boxes.filter(([first]) => first?.OnlyCode !== boxes?.[0]?.OnlyCode);
 }

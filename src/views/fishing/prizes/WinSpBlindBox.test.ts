@@ -1,8 +1,9 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { Mgr } from '#common/Mgr';
 import { arrival } from '#common/testing/content';
 import { textsOf } from '#common/testing/scene';
 import { BagData } from '#data/BagData';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { ItemId } from '#rules/ItemId';
 import bigWin from '../../../../resources/Prefabs/room/bigWin';
 import WinSpBlindBox from '../../../../resources/Win1/WinSpBlindBox';
@@ -49,6 +50,28 @@ test.each([
   await play(1);
   const { node } = room;
   expect([node.getComponentsInChildren(Game).length, node.getComponentsInChildren(BigWin).length]).toEqual(seen);
+});
+
+test('two fish that are caught together bring two games, each with its own boxes', async () => {
+  const { room, clock } = openRoom();
+  const play = async (seconds: number) => {
+    clock.play(seconds, 30);
+    await arrival();
+  };
+  room.setParams({ UserID: own, ServerID: 101 });
+  sitDown();
+  hear('GameCrash', { ChairID: 0, DeadInfo: [1, 2].map((ID) => ({ ID, KindID: 550, Type: 51 })) });
+  for (const OnlyCode of ['71', '72']) hear('LuckBoxDeadInfoResp', { luckBoxCfg: luckBoxCfg.map((level) => ({ ...level, OnlyCode })) });
+  const guess = vi.spyOn(SocketMananger, 'send');
+  for (let games = 0; games < 2; games++) {
+    for (let i = 0; i < 45; i++) await play(1);
+    hear('LuckBoxGainAwardReq', { ChairID: 0, WinScore: 700 });
+    for (let i = 0; i < 10; i++) await play(1);
+  }
+  const codes = guess.mock.calls.flatMap(([name, body]) =>
+    name === 'LuckBoxGainAwardReq' ? [(body as { OnlyOpCode: string }).OnlyOpCode] : [],
+  );
+  expect(codes).toEqual(['71', '72']);
 });
 
 test.each([

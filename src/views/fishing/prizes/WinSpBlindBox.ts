@@ -59,7 +59,7 @@ export class WinSpBlindBox extends PrizeWindow {
   }
 
   override onDestroy(): void {
-    GameSceneData.onLuckBoxDeadInfoResp(null);
+    GameSceneData.forgetLuckBoxes(this.levels);
     super.onDestroy();
   }
 

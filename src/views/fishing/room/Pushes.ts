@@ -80,6 +80,8 @@ export class Pushes {
     observe(control, 'AlchemyCfgResp', GameSceneData.onAlchemyCfgResp);
     observe(control, 'ChangeSceneResp', GameSceneData.onChangeSceneResp);
     observe(control, 'LuckBoxDeadInfoResp', GameSceneData.onLuckBoxDeadInfoResp);
+    // The server also pays for games whose window couldn't open.
+    observe(control, 'LuckBoxGainAwardReq', ({ ChairID }) => GameSceneData.isOwnChair(ChairID) && GameSceneData.forgetLuckBoxes());
     observe(control, 'PhoneBillFishResq', ({ Info }) => GameSceneData.setPhoneBillFish(Info));
     observe(control, 'UserChat', GameSceneData.set_chat_info);
     observe(control, 'ZhanLingNewSeasonResp', () => room.turns.whenCalm((show) => tellSeasons(room.turns, show)));
