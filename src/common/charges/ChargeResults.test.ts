@@ -178,6 +178,12 @@ test.each([
   expect(windows()).toEqual([false, true]);
 });
 
+test('the gold of each crit pack is requested, even if the server reports two purchases at the same time', () => {
+  for (let i = 0; i < 2; i++) server.push('ChargeInLobberyAgain', { Type: 81, UserID: 7, Cached: 1 });
+  clock.play(1);
+  expect(server.take().filter(([name]) => name === 'CriticalGiftScoreResp')).toHaveLength(2);
+});
+
 test("another player's purchase at the table changes nothing", async () => {
   await charge('ChargeInGame', { Type: 3, UserID: 8, VipLevel: 9, Award: items, CfgExpireAward: { Info: items } });
   expect([PlayerRecord.VipLevel(), BagData.getItemCnt(10001), getWin3()]).toEqual([0, 0, null]);

@@ -22,8 +22,12 @@ const send =
   <Name extends MessageName>(name: Name, body?: Partial<RequestOf<Name>>) =>
   () =>
     SocketMananger.send(name, body as never);
-/** Requests the multiplier of a crit pack after a short delay, because the server needs a moment to calculate it. */
-const fetchCrit = () => UtilsCoroutine.waitByKey('JBBJ', 0.3, send('CriticalGiftScoreResp'));
+let crits = 0;
+/**
+ * Requests the multiplier of a crit pack after a short delay, because the server needs a moment to calculate it. Each request has a key of its
+ * own: with the same key, only the first of several packs would be paid.
+ */
+const fetchCrit = () => UtilsCoroutine.waitByKey(`JBBJ${++crits}`, 0.3, send('CriticalGiftScoreResp'));
 const takeFirstPack = () => {
   UserConfigData.setFirstRecharge(firstPack);
   closeWin1();
