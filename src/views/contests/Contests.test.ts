@@ -6,6 +6,7 @@ import { stage } from '#engine/Stage';
 import Win1FishingKingCAni from '../../../resources/Win1/Win1FishingKingCAni';
 import Win1fishingKingC from '../../../resources/Win1/Win1fishingKingC';
 import Win1fishingKingCResult from '../../../resources/Win1/Win1fishingKingCResult';
+import { BombMenu } from '../fishing/bombs/BombMenu';
 import { hear, openRoom, prepareQuietRooms, prepareRooms, sitDown } from '../fishing/testing/openRoom';
 import { Win1fishingKingC as KingWindow } from './Win1fishingKingC';
 
@@ -68,4 +69,10 @@ test('results replace the open window, unless it is a game or shows a prize, and
   expect(await opened()).toBeUndefined();
   Mgr.closeWin3();
   expect(await opened(5)).toBe('Win1fishingKingCResult');
+});
+
+test('items that a match brings appear in the room at once', async () => {
+  hear('PhoneBillRankResp', { Type: 1, UserValue: 5, UserRankAward: { Info: [{ ID: 10016, Counts: 3 }] } });
+  await opened(2);
+  expect(table.room.node.getComponentInChildren(BombMenu)?.total.string).toBe('3');
 });

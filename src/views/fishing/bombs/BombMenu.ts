@@ -85,6 +85,7 @@ export class BombMenu extends Component {
   }
 
   override onLoad(): void {
+    LNotificationCenter.addObserver(this, NotifyKey.ON_UPDATE_USER_INFO, this.refreshUI);
     for (const [i, bomb] of bombs.entries()) {
       const button = this.buttons[i] as ModuleItemBtn;
       button.callFunc = () => {
