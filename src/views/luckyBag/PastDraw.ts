@@ -5,6 +5,7 @@ import type { Faces } from '#GamePrefab/Faces';
 import { hideNickStr } from '#GameUtils/texts';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
+import { periodName } from './periodName';
 
 export type Draw = ResponseOf<'CSGetLotteryInfo'>['WinnerRank'][number];
 
@@ -17,7 +18,7 @@ export class PastDraw extends RowBase<Draw> {
   readonly coupons!: readonly Label[];
 
   show({ Infos, ...period }: Draw): void {
-    say(this.title, 'game_1508', `${period.Date}-${period.Number}`);
+    say(this.title, 'game_1508', periodName(period));
     for (const [i, winner] of this.winners.entries()) {
       const info = Infos[i];
       winner.active = info !== undefined;

@@ -10,6 +10,7 @@ import type { Faces } from '#GamePrefab/Faces';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import type { Draw } from './PastDraw';
+import { periodName } from './periodName';
 import type { Holder, Win2YuQuanFuDaiRightItem } from './Win2YuQuanFuDaiRightItem';
 
 /** Number of digits with which the prize is shown. */
@@ -49,7 +50,7 @@ export class Win2YuQuanFuDai extends WinBase {
 
   private show(info: ResponseOf<'CSGetLotteryInfo'>): void {
     const { CurCollectLottery = 0, TotalLottery = 0, CurCollectCoupon = 0, MyRank = 0, MyLotteryNum = 0, MyAwardRate = 0 } = info;
-    say(this.timeLab, 'game_1508', `${info.Date}-${info.Number}`);
+    say(this.timeLab, 'game_1508', periodName(info));
     this.prize.string = `${Math.min(CurCollectCoupon, 10 ** digits - 1)}`.padStart(digits, '0');
     this.bar.progress = CurCollectLottery / Math.max(1, TotalLottery);
     this.progress.string = `${CurCollectLottery}/${TotalLottery}`;

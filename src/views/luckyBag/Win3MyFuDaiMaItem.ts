@@ -6,6 +6,7 @@ import type { Faces } from '#GamePrefab/Faces';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { LuckyCode } from './LuckyCode';
+import { periodName } from './periodName';
 
 type Period = ResponseOf<'CSGetMyAllLottery'>['Info'][number];
 type Codes = Pick<Period, 'AwardNumber' | 'AwardLable' | 'Length'>;
@@ -39,7 +40,7 @@ export class Win3MyFuDaiMaItem extends PageBase {
 
   setItemInfo(period: Period): void {
     this.period = period;
-    say(this.timeLab, 'game_1508', `${period.Date ?? ''}-${period.Number ?? 0}`);
+    say(this.timeLab, 'game_1508', periodName(period));
     this.typeImg.shown = period.Status ? drawn : waits;
     this.show(period);
     this.seen = 0;
