@@ -10,9 +10,10 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
+import { GreatFish } from '#rules/GreatFish';
 import { AutoDefine } from '#rules/room/AutoDefine';
 import type { Room, Winnings } from '../room/parts';
-import { Win1CaiShenWheels } from './Win1CaiShenWheels';
+import { fortunes, Win1CaiShenWheels } from './Win1CaiShenWheels';
 import { Win1DragonGirlWheels } from './Win1DragonGirlWheels';
 
 /**
@@ -48,18 +49,22 @@ export class GirlsWheels {
   }
 
   open(kind: number, multiple: number): void {
-    this.show('Win1/Win1DragonGirlWheels', (window) =>
+    const turn = () =>
+      kind === GreatFish.DragonGirl ? SocketMananger.send('DrakanResqWheel', {}) : SocketMananger.send('DrakanSuperReq', { KindID: kind });
+    this.show('Win1/Win1DragonGirlWheels', turn, (window) =>
       window.getComponent(Win1DragonGirlWheels)?.init(kind, multiple, this.book, this.openChest),
     );
   }
 
   /** Opens the wheel of the god of wealth or of the dragon, depending on the way in which the fish died. */
   openFortune(type: number, cannon: number): void {
-    this.show('Win1/Win1CaiShenWheels', (window) => window.getComponent(Win1CaiShenWheels)?.init(type, cannon, this.book));
+    const turn = () => SocketMananger.send(type === fortunes.wealth ? 'TurnTableResq' : 'TurnTableNSResq', {});
+    this.show('Win1/Win1CaiShenWheels', turn, (window) => window.getComponent(Win1CaiShenWheels)?.init(type, cannon, this.book));
   }
 
-  private show(path: string, init: (window: Node) => void): void {
-    this.room.turns.whenFree(() => this.showNow(path, init), { within: waits });
+  /** `turn` asks for the result without the window, if it is too late to open it. */
+  private show(path: string, turn: () => void, init: (window: Node) => void): void {
+    this.room.turns.whenFree(() => this.showNow(path, init), { within: waits, tooLate: turn });
   }
 
   private showNow(path: string, init: (window: Node) => void): void {

@@ -97,14 +97,22 @@ test('the award is paid at once when the window is closed, and when the server t
   expect(coins()).toBe(800_500);
 });
 
-test('wheels that the server has turned while other wheels were open don’t open afterwards', async () => {
-  const { room, play } = await catchGirl(54);
-  isCaught(54, 6);
+test.each([
+  ['the dragon girl', 54, 19, 'DrakanResqWheel'],
+  ['the octopus', 91, 19, 'DrakanSuperReq'],
+  ['the god of wealth', 350, 20, 'TurnTableResq'],
+  ['the dragon', 46, 22, 'TurnTableNSResq'],
+] as const)('if other wheels were open for too long, those of %s turn without a window, and pay', async (_, KindID, Type, request) => {
+  const { room, play } = await catchGirl(92);
+  hear('GameCrash', { ChairID: own, Cannon: 1000, DeadInfo: [{ ID: 6, KindID, Type, Score: 0 }] });
   await play(58);
-  const window = () => room.node.getChildByName('Win1DragonGirlWheels');
-  window()?.destroy();
+  const open = () => room.node.children.filter(({ name }) => name.endsWith('Wheels')).length;
+  sent.length = 0;
+  room.node.getChildByName('Win1DragonGirlWheels')?.destroy();
   await play(3);
-  expect([window()?.name, room.room.cannon.isPaused]).toEqual([undefined, false]);
+  expect([open(), room.room.cannon.isPaused, sent.filter((name) => name === request).length]).toEqual([0, false, 1]);
+  hear(request, { ChairID: own, TurntableID: 8, Award });
+  expect(coins()).toBe(400_500);
 });
 
 test('the wheels of the next catch don’t cover a royal chest', async () => {

@@ -75,15 +75,17 @@ export class Turns {
   // Wins
 
   /**
-   * Calls `show` as soon as no win of the chair is being shown, by default of the player's own. It isn't called if that takes longer than
-   * `within` seconds, or if the room is left.
+   * Calls `show` as soon as no win of the chair is being shown, by default of the player's own. If that takes longer than `within` seconds,
+   * `tooLate` is called instead. If the room is left, neither is called.
    */
-  whenFree(show: () => void, { chair = ownChair(), within = Number.POSITIVE_INFINITY } = {}): void {
+  whenFree(show: () => void, { chair = ownChair(), within = Number.POSITIVE_INFINITY, tooLate = () => {} } = {}): void {
     const until = clock.now() + within * 1000;
     const check = () => {
       if (!this.isFree(chair)) return;
       this.queue.delete(show);
-      if (this.room.control.isValid && clock.now() < until) show();
+      if (!this.room.control.isValid) return;
+      if (clock.now() < until) show();
+      else tooLate();
     };
     this.queue.set(show, check);
     check();
