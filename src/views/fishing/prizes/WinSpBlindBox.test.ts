@@ -1,4 +1,4 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { Mgr } from '#common/Mgr';
 import { arrival } from '#common/testing/content';
 import { textsOf } from '#common/testing/scene';
@@ -15,6 +15,7 @@ const Award = [700, 800, 900].map((Score, i) => ({ ID: i + 1, Score }));
 const luckBoxCfg = [1, 2, 3].map((Level) => ({ Level, Award }));
 
 beforeAll(() => prepareRooms({ 'Win1/WinSpBlindBox': WinSpBlindBox, 'Prefabs/room/bigWin': bigWin }));
+afterEach(() => void vi.restoreAllMocks());
 
 test("a tap before the server has said what is in the boxes doesn't choose one", async () => {
   const { clock } = openRoom();
@@ -50,6 +51,28 @@ test.each([
   await play(1);
   const { node } = room;
   expect([node.getComponentsInChildren(Game).length, node.getComponentsInChildren(BigWin).length]).toEqual(seen);
+});
+
+test('a guess that was lost with the connection is sent again', async () => {
+  const { room, clock } = openRoom();
+  const play = async (seconds: number) => {
+    for (let i = 0; i < seconds; i++) {
+      clock.play(1, 30);
+      await arrival();
+    }
+  };
+  room.setParams({ UserID: own, ServerID: 101 });
+  sitDown();
+  hear('LuckBoxDeadInfoResp', { luckBoxCfg });
+  hear('GameCrash', { ChairID: 0, DeadInfo: [{ ID: 1, KindID: 550, Type: 51 }] });
+  const send = vi.spyOn(SocketMananger, 'send');
+  const guesses = () => send.mock.calls.filter(([name]) => name === 'LuckBoxGainAwardReq').map(([, body]) => body);
+  await play(45);
+  const [guess, ...others] = guesses();
+  sitDown();
+  hear('LuckBoxDeadInfoResp', { luckBoxCfg });
+  await play(3);
+  expect([others, guesses()]).toEqual([[], [guess, guess]]);
 });
 
 test('two fish that are caught together bring two games, each with its own boxes', async () => {

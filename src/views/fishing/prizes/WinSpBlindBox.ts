@@ -77,9 +77,15 @@ export class WinSpBlindBox extends PrizeWindow {
     this.countDown('prizes_choose', levels[0]?.ChooseDifficultyTime ?? usual.choose, () => this.doChooseLevel(1));
   }
 
-  /** After a lost connection, waits for the server to send the boxes again. If it doesn't, the game has ended. */
+  /**
+   * After a lost connection, waits for the server to send the boxes again. If it doesn't, the game has ended. If it does, it hasn't received
+   * the player's guess.
+   */
   private awaitBoxes(): void {
-    this.scheduleOnce(() => GameSceneData.getLuckBoxDeadInfo() || this.endAway(), sceneTold);
+    this.scheduleOnce(() => {
+      if (!GameSceneData.getLuckBoxDeadInfo()) this.endAway();
+      else if (this.choose > 0) this.sendGuess();
+    }, sceneTold);
   }
 
   /** Ends the game for a player who has lost the seat. The server has already paid the worst prize of the easiest level. */
@@ -190,7 +196,11 @@ export class WinSpBlindBox extends PrizeWindow {
     this.choose = box.prize;
     this.atEnd = null;
     box.node.runAction(parallel(scaleTo(0.15, 1.12)));
-    SocketMananger.send('LuckBoxGainAwardReq', { OnlyOpCode: this.level?.OnlyCode, LevelID: this.chooseLevel, ID: box.prize });
+    this.sendGuess();
+  }
+
+  private sendGuess(): void {
+    SocketMananger.send('LuckBoxGainAwardReq', { OnlyOpCode: this.level?.OnlyCode, LevelID: this.chooseLevel, ID: this.choose });
   }
 
   /** Opens the boxes. Called when the server has answered. */
