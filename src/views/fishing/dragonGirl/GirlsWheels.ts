@@ -93,8 +93,9 @@ export class GirlsWheels {
     const [coins, ...treasures] = Award?.Info ?? [];
     for (const { ID = 0, Counts = 0, Expire } of treasures) BagData.addItemCnt(ID, Counts, Expire);
     LNotificationCenter.postNotification(G.NotifyKey.ON_UPDATE_USER_INFO);
-    // Kept as a difference, because the player may buy or spend diamonds before the wheels stop.
-    const diamonds = Diamond === undefined ? 0 : Diamond - PlayerRecord.Diamond();
+    // Kept as a difference, because the player may buy or spend diamonds before the wheels stop. Wheels cost no diamonds, so a 0 only means
+    // that the server doesn't tell the balance here.
+    const diamonds = Diamond ? Diamond - PlayerRecord.Diamond() : 0;
     this.won = this.room.ledger.owe(GameSceneData.getUserChairId() ?? 0, coins?.Counts ?? 0, diamonds);
     if (!this.isOpen) this.book();
   }

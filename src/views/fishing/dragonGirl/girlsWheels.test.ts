@@ -115,6 +115,15 @@ test.each([
   expect(coins()).toBe(400_500);
 });
 
+test('players keep their diamonds when a server fills in a 0 for them in the result of a wheel', async () => {
+  const { play } = await catchGirl(54);
+  GameSceneData.updatePlayerDiamond(own, 30);
+  await play(6);
+  hear('DrakanResqWheel', { ChairID: own, TurntableID: 8, EventID: 2, Award, Diamond: 0 });
+  await play(14);
+  expect([coins(), PlayerRecord.Diamond()]).toEqual([400_500, 30]);
+});
+
 test('the wheels of the next catch don’t cover a royal chest', async () => {
   const { room, play } = await catchGirl(54);
   isCaught(54, 6);
