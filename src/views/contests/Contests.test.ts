@@ -1,14 +1,17 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { Mgr } from '#common/Mgr';
 import { arrival } from '#common/testing/content';
+import { textsOf } from '#common/testing/scene';
 import { fishingKing } from '#data/room/contests';
 import { stage } from '#engine/Stage';
 import Win1FishingKingCAni from '../../../resources/Win1/Win1FishingKingCAni';
 import Win1fishingKingC from '../../../resources/Win1/Win1fishingKingC';
 import Win1fishingKingCResult from '../../../resources/Win1/Win1fishingKingCResult';
+import matchResult from '../../../resources/Win1/Win1HuafeisaiResult';
 import { BombMenu } from '../fishing/bombs/BombMenu';
 import { hear, openRoom, prepareQuietRooms, prepareRooms, sitDown } from '../fishing/testing/openRoom';
 import { Win1fishingKingC as KingWindow } from './Win1fishingKingC';
+import { Win1HuafeisaiResult } from './Win1HuafeisaiResult';
 
 let table: ReturnType<typeof openRoom>;
 
@@ -18,6 +21,7 @@ beforeAll(async () => {
     'Win1/Win1FishingKingCAni': Win1FishingKingCAni,
     'Win1/Win1fishingKingC': Win1fishingKingC,
     'Win1/Win1fishingKingCResult': Win1fishingKingCResult,
+    'Win1/Win1HuafeisaiResult': matchResult,
   });
 });
 beforeEach(async () => {
@@ -75,4 +79,13 @@ test('items that a match brings appear in the room at once', async () => {
   hear('PhoneBillRankResp', { Type: 1, UserValue: 5, UserRankAward: { Info: [{ ID: 10016, Counts: 3 }] } });
   await opened(2);
   expect(table.room.node.getComponentInChildren(BombMenu)?.total.string).toBe('3');
+});
+
+test("a match's result shows the player's own place, even if the ranking only names others", async () => {
+  Mgr.closeWin1();
+  const Info = [1, 2].map((ID) => ({ ID, UserID: 90 + ID, NickName: `Rival${ID}`, Integral: 500 }));
+  hear('PhoneBillRankResp', { Type: 1, Info, UserRank: 34, UserValue: 77 });
+  expect(await opened(3)).toBe('Win1HuafeisaiResult');
+  const own = Mgr.getWin1()?.getComponent(Win1HuafeisaiResult)?.ranks;
+  expect(textsOf(own?.node ?? null)).toEqual(expect.arrayContaining(['34', '77']));
 });

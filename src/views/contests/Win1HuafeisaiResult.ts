@@ -48,8 +48,13 @@ export class Win1HuafeisaiResult extends WinBase {
     say(this.next, 'game_1415', nextStart());
     // The player's own entry comes last, whatever its place.
     const best = Info.slice(0, Info.length > places ? places : Math.max(1, Info.length - 1));
-    const own = Info.find(({ UserID }) => UserID === PlayerRecord.UserID()) ?? Info.at(-1);
-    this.ranks.fill(best.map(rankedOf), own ? { ...rankedOf(own), face: PlayerRecord.FaceID() } : null);
+    const own = Info.find(({ UserID }) => UserID === PlayerRecord.UserID()) ?? {
+      ID: UserRank,
+      NickName: PlayerRecord.NickName(),
+      Integral: UserValue,
+      Award: UserRankAward,
+    };
+    this.ranks.fill(best.map(rankedOf), { ...rankedOf(own), face: PlayerRecord.FaceID() });
   }
 
   onClickClose(): void {
