@@ -1,9 +1,10 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { Mgr } from '#common/Mgr';
 import { arrival } from '#common/testing/content';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import seatPuffer from '../../../../resources/Prefabs/room/seatPuffer';
 import Win1Citun from '../../../../resources/Win1/Win1Citun';
 import Win3AlertReward from '../../../../resources/Win3/Win3AlertReward';
@@ -98,6 +99,19 @@ test.each([
   hear('DolphinAwardResp', { ChairID: 0, GameScore: 300 });
   await play(6);
   expect([...state, GameSceneData.getPlayerScore(0)]).toEqual([null, false, 0, 800]);
+});
+
+test("a player can take a puffer's prize again if the server hasn't answered", async () => {
+  const { play } = sitAtTable();
+  const send = vi.spyOn(SocketMananger, 'send');
+  hear('SpecialGameRespX', { ChairID: 0, GameType: 6, GameScore: 300 });
+  await play(2);
+  const take = () => Mgr.getWin1()?.getComponent(Puffer)?.doClickReward();
+  take();
+  take();
+  await play(9);
+  take();
+  expect(send.mock.calls.filter(([name]) => name === 'DolphinAwardResp')).toHaveLength(2);
 });
 
 test('the window of a burst puffer stays for a while, unless the player closes it', async () => {

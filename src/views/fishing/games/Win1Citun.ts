@@ -67,6 +67,8 @@ export class Win1Citun extends WinBase {
   private blows = 0;
   private last = 0;
   private isOver = false;
+  /** Whether the player has asked for the prize, and the server hasn't answered yet. */
+  private isTaking = false;
   private hasBurst = false;
 
   /**
@@ -105,16 +107,17 @@ export class Win1Citun extends WinBase {
 
   doClick(): void {
     if (this.hasBurst) this.close();
-    if (this.isOver) return;
+    if (this.isOver || this.isTaking) return;
     this.aniHand.active = false;
     this.sends('DolphinHitResp');
   }
 
   doClickReward(): void {
     if (this.hasBurst) this.close();
-    if (this.isOver) return;
-    this.isOver = true;
-    this.sends('DolphinAwardResp');
+    if (this.isOver || this.isTaking) return;
+    this.isTaking = true;
+    // Without an answer the game goes on, so that the prize isn't lost.
+    this.ask('DolphinAwardResp').catch(() => (this.isTaking = false));
   }
 
   private readonly onTimeCount = (): void => {
