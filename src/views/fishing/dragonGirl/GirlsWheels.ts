@@ -28,6 +28,8 @@ const waits = 50;
  */
 export class GirlsWheels {
   private isOpen = false;
+  /** Whether the result of the latest window's wheel has come. */
+  private hasTurned = false;
   private won: Winnings | null = null;
 
   /** A treasure chest that the wheel has brought and that isn't opened yet. */
@@ -62,19 +64,21 @@ export class GirlsWheels {
     this.show('Win1/Win1CaiShenWheels', turn, (window) => window.getComponent(Win1CaiShenWheels)?.init(type, cannon, this.book));
   }
 
-  /** `turn` asks for the result without the window, if it is too late to open it. */
+  /** `turn` asks for the result without the window, if it is too late to open it, or if it closes early. */
   private show(path: string, turn: () => void, init: (window: Node) => void): void {
-    this.room.turns.whenFree(() => this.showNow(path, init), { within: waits, tooLate: turn });
+    this.room.turns.whenFree(() => this.showNow(path, turn, init), { within: waits, tooLate: turn });
   }
 
-  private showNow(path: string, init: (window: Node) => void): void {
+  private showNow(path: string, turn: () => void, init: (window: Node) => void): void {
     this.room.cannon.doAutoShoot(false);
     const prepare = (window: Node) => {
       const goOn = this.room.cannon.pause('the wheels of a caught fish');
       this.isOpen = true;
+      this.hasTurned = false;
       init(window);
       whenGone(window, () => {
         this.isOpen = false;
+        if (!this.hasTurned && this.room.control.isValid) turn();
         this.book();
         goOn();
         const award = Mgr.getWin3();
@@ -90,6 +94,7 @@ export class GirlsWheels {
 
   private keep({ Award, Diamond }: ResponseOf<'DrakanResqWheel' | 'DrakanSuperReq' | 'TurnTableResq'>): void {
     this.book();
+    this.hasTurned = true;
     const [coins, ...treasures] = Award?.Info ?? [];
     for (const { ID = 0, Counts = 0, Expire } of treasures) BagData.addItemCnt(ID, Counts, Expire);
     LNotificationCenter.postNotification(G.NotifyKey.ON_UPDATE_USER_INFO);

@@ -106,12 +106,23 @@ test.each([
   const { room, play } = await catchGirl(92);
   hear('GameCrash', { ChairID: own, Cannon: 1000, DeadInfo: [{ ID: 6, KindID, Type, Score: 0 }] });
   await play(58);
+  hear('DrakanSuperReq', { ChairID: own, TurntableID: 8 });
   const open = () => room.node.children.filter(({ name }) => name.endsWith('Wheels')).length;
   sent.length = 0;
   room.node.getChildByName('Win1DragonGirlWheels')?.destroy();
   await play(3);
   expect([open(), room.room.cannon.isPaused, sent.filter((name) => name === request).length]).toEqual([0, false, 1]);
   hear(request, { ChairID: own, TurntableID: 8, Award });
+  expect(coins()).toBe(400_500);
+});
+
+test('if the window closes before the wheel has turned, it turns without the window, and pays', async () => {
+  const { room, play } = await catchGirl(54);
+  await play(1);
+  room.node.getChildByName('Win1DragonGirlWheels')?.destroy();
+  await play(1);
+  expect(asked()).toEqual(['DrakanResqWheel']);
+  hear('DrakanResqWheel', { ChairID: own, TurntableID: 8, EventID: 2, Award });
   expect(coins()).toBe(400_500);
 });
 
