@@ -50,3 +50,16 @@ test('after a hunt the player has what the server says, and taps during it do no
   expect([PlayerRecord.Score(), textsOf(stage.scene).includes('tip_752')]).toEqual([70_800, false]);
   expect(server.take().filter(([name]) => name === 'PalaceSeek')).toHaveLength(1);
 });
+
+test('a hunt that the server refuses with an empty answer leaves the player all gold and diamonds', async () => {
+  await loadWindows({ 'Win1/Win1TreasureHunt': Hunt });
+  const clock = ManualClock.install();
+  enterScene();
+  playServer({ ...answers, PalaceSeek: () => ({}) });
+  PlayerRecord.replace({ Score: 120_000, Diamond: 3, PropInfo: [], CrabProp: [] });
+  void Mgr.showWin1('Win1TreasureHunt');
+  await playOn(clock, 1, 30);
+  tapText('game_961', clock);
+  await playOn(clock, 1, 30);
+  expect([PlayerRecord.Score(), PlayerRecord.Diamond()]).toEqual([120_000, 3]);
+});

@@ -71,6 +71,8 @@ export class Win1TreasureHunt extends WinBase {
       this.showLog();
     });
     this.earns('PalaceSeek', ({ AwardMessage, Score, Diamond }) => {
+      // An empty answer means that the hunt was refused. It tells no balances.
+      if (AwardMessage.length === 0) return [];
       const left = [
         { ID: ItemId.Gold, Counts: Score },
         { ID: ItemId.Diamonds, Counts: Diamond },
