@@ -6,7 +6,7 @@ import { WinBase } from '#common/windows/WinBase';
 import { allMails, LetterKind, type Mail, MailData, MailPage } from '#data/MailData';
 import { guarded } from '#engine/report';
 import type { ResponseOf } from '#proto/messages';
-import { mailAwards } from './mailAwards';
+import { isRefused, mailAwards } from './mailAwards';
 
 /** Lists mails from the game, with the awards in them, and letters from other players. */
 export class Win1Mail extends WinBase {
@@ -81,7 +81,8 @@ export class Win1Mail extends WinBase {
   /** Deletes all mails. Their awards are claimed first: if that fails, the mails stay. */
   private async clearMails(): Promise<void> {
     if (MailData.isMailReward()) {
-      await this.ask('AttachMail', { MailID: allMails });
+      const answer = await this.ask('AttachMail', { MailID: allMails });
+      if (isRefused(answer)) return;
       void this.celebrate();
     }
     await this.ask('DeleteMail', { MailID: allMails });

@@ -7,7 +7,7 @@ import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { AwardItem } from '#rules/AwardItem';
-import { mailAwards } from './mailAwards';
+import { isRefused, mailAwards } from './mailAwards';
 
 /** Shows a mail from the game, and the awards that came with it. */
 export class Win2MailInfo extends WinBase {
@@ -35,9 +35,7 @@ export class Win2MailInfo extends WinBase {
   }
 
   async onGetBtnClicked(): Promise<void> {
-    await this.ask('AttachMail', { MailID: this.id });
-    this.showState();
-    void this.celebrate();
+    await this.claim();
   }
 
   onDelBtnClicked(): void {
@@ -46,9 +44,17 @@ export class Win2MailInfo extends WinBase {
 
   /** Deletes the mail. Its awards are claimed first: if that fails, the mail stays. */
   private async remove(): Promise<void> {
-    if (this.hasReward) await this.onGetBtnClicked();
+    if (this.hasReward && !(await this.claim())) return;
     await this.ask('DeleteMail', { MailID: this.id });
     this.close();
+  }
+
+  /** Returns whether the player has got the awards. */
+  private async claim(): Promise<boolean> {
+    const answer = await this.ask('AttachMail', { MailID: this.id });
+    this.showState();
+    void this.celebrate();
+    return !isRefused(answer);
   }
 
   private get mail() {
