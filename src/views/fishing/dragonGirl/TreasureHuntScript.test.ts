@@ -61,3 +61,16 @@ test('the player reads that the hunt has failed, whatever number the server give
   await playOn(clock, 1, 30);
   expect([textsOf(stage.scene?.getChildByName('Toast') ?? null), BagData.getItemCnt(pathItems[0])]).toEqual([['game_1157'], 1]);
 });
+
+test('a walk costs a treasure even if its answer comes so late that the page no longer waits for it', async () => {
+  const clock = ManualClock.install();
+  enterScene();
+  BagData.setItemCnt(pathItems[0], 1);
+  const server = playServer({ LongNvXunBaoInfoResp: () => ({}) });
+  Mgr.showWin1('Win1DragonGirlTreasureNew');
+  await playOn(clock, 1, 30);
+  tapText('game_1135', clock);
+  await playOn(clock, 9, 30);
+  server.push('LongNvXunBaoDoReq', { ID: 1, Steps: 2, Award: { Info: [{ ID: 1, Counts: 2 }] } });
+  expect(BagData.getItemCnt(pathItems[0])).toBe(0);
+});

@@ -19,6 +19,7 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { shortNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
+import { outcomeOf } from '#proto/answers';
 import type { ResponseOf } from '#proto/messages';
 import { great, pathItems, wayFrom } from '#rules/dragonGirl';
 
@@ -61,7 +62,12 @@ export class TreasureHuntScript extends PageBase {
     this.skip.isChecked = false;
     this.home = { x: this.marker.x, y: this.marker.y };
     this.asks('LongNvXunBaoInfoResp', (board) => this.show(board));
-    this.earns('LongNvXunBaoDoReq');
+    this.earns('LongNvXunBaoDoReq', (answer) => {
+      // Called even if the page was closed before the answer came. The treasure is spent in any case.
+      const item = pathItems[(answer.ID ?? 0) - 1];
+      if (item && outcomeOf('LongNvXunBaoDoReq', answer) === 'done') BagData.addItemCnt(item, -1);
+      return answer.Award;
+    });
     this.earns('LongNvReceiveDoReq', undefined, { refusals: 'game_1158' });
     this.tellCounts();
     LNotificationCenter.addObserver(this, NotifyKey.ON_UPDATE_USER_INFO, () => this.tellCounts());
@@ -75,7 +81,7 @@ export class TreasureHuntScript extends PageBase {
 
   onHuntBtnClicked(): void {
     const item = pathItems[this.path] ?? 0;
-    if (BagData.getItemCnt(item) > 0) this.plays(() => this.walk(this.path, item));
+    if (BagData.getItemCnt(item) > 0) this.plays(() => this.walk(this.path));
     else {
       const boss = i18nMgr._getLabel(bosses[this.path] ?? '');
       const text = i18nMgr._getLabel('game_1162', [boss, boss]);
@@ -91,12 +97,11 @@ export class TreasureHuntScript extends PageBase {
     this.sends('LongNvReceiveDoReq', { ID: this.path + 1, Steps: at });
   }
 
-  private async walk(path: number, item: number): Promise<void> {
+  private async walk(path: number): Promise<void> {
     const from = this.board?.CurrentCell ?? great;
     const answer = await this.ask('LongNvXunBaoDoReq', { ID: path + 1 });
     if (tellReason('LongNvXunBaoDoReq', answer, 'game_1157')) return;
     const { Steps = 0, SuperAwardIndex = 0 } = answer;
-    BagData.addItemCnt(item, -1);
     this.tellCounts();
     if (!this.skip.isChecked) {
       this.isWalking = true;
