@@ -213,6 +213,20 @@ test.each([
   },
 );
 
+test('harpoons from the bag can be thrown even if the server tells only which item an attack takes, not how many the player has', async () => {
+  BagData.setItemCnt(ItemId.Harpoon, 7);
+  Object.assign(server.answers, {
+    ActivityList: () => ({ Info: [runs(3013, 1)] }),
+    DragonConfigInfo: () => ({ Prop: { ID: ItemId.Harpoon } }),
+    DragonPond: () => ({}),
+    DragonSeek: () => ({ AwardMessage: [{ Award: { Info: [{ ID: 1, Counts: 2 }] } }], PropCounts: 2 }),
+  });
+  await open();
+  tapText('超级攻击', clock);
+  clock.play(1);
+  expect(BagData.getItemCnt(ItemId.Harpoon)).toBe(2);
+});
+
 test.each([
   [3027, '达到兑换上限'],
   [3028, '今日该礼品已兑空，请明日再试！'],

@@ -5,6 +5,7 @@ import { done } from '#common/forms/reveal';
 import type { Slot } from '#common/forms/SlotCell';
 import { alertTxt } from '#common/navigation/overlays';
 import { showItemTipsByID } from '#common/navigation/tips';
+import { BagData } from '#data/BagData';
 import { cubicOut, scaleTo } from '#engine/actions/index';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
@@ -29,14 +30,19 @@ export class Activity3013 extends ActivityPage {
 
   override onLoad(): void {
     this.asks('DragonConfigInfo', ({ DragonConfig, Prop }) => {
-      this.draws.have = Prop?.Counts ?? 0;
+      // Some servers tell here only which item attacks take. After midnight, the bag lacks the new day's harpoon.
+      this.draws.have = Math.max(BagData.getItemCnt(ItemId.Harpoon), Prop?.Counts ?? 0);
       // The share of the pool comes first.
       const share = ({ Item: [item] }: (typeof DragonConfig)[number]) => Number(item?.ID === ItemId.PoolShare);
       const prizes = DragonConfig.toSorted((a, b) => share(b) - share(a));
       this.list.fill(prizes.map(({ Item: [item] }) => ({ award: item })));
     });
     this.asks('DragonPond', ({ Score = 0 }) => this.pool.setData(Score));
-    this.earns('DragonSeek', ({ AwardMessage }) => AwardMessage.flatMap(({ Award }) => Award?.Info ?? []));
+    this.earns('DragonSeek', ({ AwardMessage, PropCounts = 0 }) => {
+      // Called even if the page was closed before the answer came. The harpoons are spent in any case.
+      if (AwardMessage.length > 0) this.draws.have = PropCounts;
+      return AwardMessage.flatMap(({ Award }) => Award?.Info ?? []);
+    });
     void this.speak();
   }
 
@@ -47,7 +53,6 @@ export class Activity3013 extends ActivityPage {
         alertTxt('每天最多可屠龙100次');
         return;
       }
-      this.draws.spend(SeekCount);
       this.strike.active = true;
       await playBlow(this.blow, SeekCount === storm ? 'storm' : 'attack');
       this.strike.active = false;
