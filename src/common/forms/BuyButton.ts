@@ -35,6 +35,8 @@ export class BuyButton extends Component {
   allows: () => boolean = () => true;
   /** The purpose of the purchase, for goods that serve several purposes. */
   purpose: number | undefined;
+  /** The price in yuan, for goods that only money buys: vouchers. They needn't be a row of `CfgQuickRecharge`. */
+  yuan: number | undefined;
   /** Returns further data for the payment channel. */
   extre: (() => object) | undefined;
 
@@ -80,11 +82,13 @@ export class BuyButton extends Component {
     if (Math.abs(now - this.orderedAt) < rest || Math.abs(now - pausedAt) < pause || !this.allows()) return;
     this.orderedAt = now;
     pausedAt = now;
-    SDKManager.pay(this.id, { price: FuncCfg.getPaymentCfgById(this.id)?.pay_money ?? 0, extre: this.extre?.(), type: this.purpose });
+    if (this.yuan !== undefined) SDKManager.paySpotItem(this.id);
+    else SDKManager.pay(this.id, { price: FuncCfg.getPaymentCfgById(this.id)?.pay_money ?? 0, extre: this.extre?.(), type: this.purpose });
     callAll(this.ordered, event);
   }
 
   private show(): void {
+    this.price.yuan = this.yuan;
     this.price.goods = this.id;
     this.showBonus(prizeCount(FuncCfg.getPaymentCfgById(this.id), ItemId.Gold));
   }

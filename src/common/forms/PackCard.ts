@@ -18,6 +18,8 @@ import { RowBase } from './Rows';
 export interface Pack {
   /** A row of `CfgQuickRecharge`, which tells the price. */
   readonly goods: number;
+  /** The price in yuan, for goods that only money buys. The tables may have no price for them. */
+  readonly yuan?: number;
   readonly title?: string;
   /** The path of the goods' picture, for packs with pictures. */
   readonly picture?: string;
@@ -72,7 +74,24 @@ export class PackCard extends RowBase<Pack> {
 
   private hung: Pack['sign'];
 
-  show({ goods, title = '', picture, heap, awards, gold = 0, note, was, tag, seal, sign, limit, tellsLeft, locked, purpose }: Pack): void {
+  show({
+    goods,
+    yuan,
+    title = '',
+    picture,
+    heap,
+    awards,
+    gold = 0,
+    note,
+    was,
+    tag,
+    seal,
+    sign,
+    limit,
+    tellsLeft,
+    locked,
+    purpose,
+  }: Pack): void {
     if (picture && this.picture) setSpriteFrame(this.picture, picture);
     write(this.title, this.isCovered && tag ? '' : title);
     write(this.note, note);
@@ -88,7 +107,7 @@ export class PackCard extends RowBase<Pack> {
     });
     this.awards?.node.setScale(items.length === 1 ? this.alone : items.length === 2 && !note ? this.pair : 1);
     write(this.limit, limit && (tellsLeft ? i18nMgr._getLabel('game_186', [left]) : `${i18nMgr._getLabel('game_203')} ${limit.join('/')}`));
-    Object.assign(this.buy, { goods, purpose });
+    Object.assign(this.buy, { yuan, goods, purpose });
     this.buy.setLeft(left);
     this.buy.node.active = locked === undefined;
     if (gold > 0) this.buy.showBonus(gold);

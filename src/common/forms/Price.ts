@@ -1,4 +1,5 @@
 import { FuncCfg } from '#data/FuncCfg';
+import { moneyText } from '#data/sums';
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
@@ -14,6 +15,8 @@ export class Price extends Component {
   readonly vouchers!: Cost;
   /** The text key of a word before the price. */
   text = '';
+  /** The price in yuan, for goods that only money buys. The tables may have no price for them. */
+  yuan: number | undefined;
 
   private id = 0;
 
@@ -28,11 +31,12 @@ export class Price extends Component {
   }
 
   private show(): void {
-    const byVouchers = takesVouchers(this.id);
+    const byVouchers = this.yuan === undefined && takesVouchers(this.id);
     this.money.node.active = !byVouchers;
     this.vouchers.node.active = byVouchers;
     if (byVouchers) this.vouchers.show([ItemId.Vouchers, FuncCfg.getQuickRecharge(this.id)?.Pay ?? 0]);
-    const words = `${this.text && i18nMgr._getLabel(this.text).trim()} ${FuncCfg.getMePay(this.id)}`.trim();
+    const price = FuncCfg.getMePay(this.id) || (this.yuan === undefined ? '' : moneyText(this.yuan));
+    const words = `${this.text && i18nMgr._getLabel(this.text).trim()} ${price}`.trim();
     // In Chinese there is no space between two words.
     this.money.string = words.replace(/(\p{sc=Han}) (?=\p{sc=Han})/u, '$1');
   }

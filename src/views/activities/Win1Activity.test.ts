@@ -2,6 +2,7 @@ import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { AppConfig } from '#cfg/AppConfig';
 import { BarterOffer } from '#common/forms/BarterOffer';
 import { BoxTrack } from '#common/forms/BoxTrack';
+import { BuyButton } from '#common/forms/BuyButton';
 import { ClaimRow } from '#common/forms/ClaimRow';
 import { Draws } from '#common/forms/Draws';
 import { Mgr } from '#common/Mgr';
@@ -21,6 +22,7 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { CommandManager } from '#network/message/CommandManager';
 import type { Answers } from '#network/testing/Answers';
+import { SDKManager } from '#platform/SDKManager';
 import { ItemId } from '#rules/ItemId';
 import activity3001 from '../../../resources/Win1/Activity/activity3001';
 import activity3005 from '../../../resources/Win1/Activity/activity3005';
@@ -30,6 +32,7 @@ import activity3024 from '../../../resources/Win1/Activity/activity3024';
 import activity3026 from '../../../resources/Win1/Activity/activity3026';
 import activity3027 from '../../../resources/Win1/Activity/activity3027';
 import activity3028, { answers as tokens } from '../../../resources/Win1/Activity/activity3028';
+import activity3031 from '../../../resources/Win1/Activity/activity3031';
 import activity3034 from '../../../resources/Win1/Activity/activity3034';
 import activity3035 from '../../../resources/Win1/Activity/activity3035';
 import activity3040 from '../../../resources/Win1/Activity/activity3040';
@@ -54,7 +57,7 @@ beforeAll(async () => {
   const ladders = { 3001: activity3001, 3010: activity3010, 3026: activity3026, 3063: activity3063 };
   const tasks = { 3034: activity3034, 3035: activity3035, 3040: activity3040, 3043: activity3043 };
   const draws = { 3005: activity3005, 3013: activity3013, 3024: activity3024, 3044: activity3044, 3059: activity3059 };
-  const trades = { 3027: activity3027, 3028: activity3028, 3057: activity3057, 3068: activity3068, 6001: activity6001 };
+  const trades = { 3027: activity3027, 3028: activity3028, 3031: activity3031, 3057: activity3057, 3068: activity3068, 6001: activity6001 };
   const paths = Object.entries({ ...ladders, ...tasks, ...draws, ...trades }).map(([id, page]) => [`Win1/Activity/activity${id}`, page]);
   await loadWindows({ 'Win1/Win1Activity': Win1Activity, ...Object.fromEntries(paths) });
 });
@@ -212,6 +215,23 @@ test.each([
     expect([packs.mock.calls.length, textsOf(stage.scene).includes(words)]).toEqual([id === 3044 ? 2 : 1, true]);
   },
 );
+
+test('vouchers are bought with money however many the player has, also those for which the tables have no price', async () => {
+  PlayerRecord.setSMoney(5000);
+  const offer = (Value: number, count: number) => ({ Value, Award: [[ItemId.Vouchers, count]], AwardName: 5 });
+  Object.assign(server.answers, {
+    ActivityList: () => ({ Info: [runs(3031, 1)] }),
+    ActivityInfo: () => ({ ActivityID: 3031, ActivityInfo: JSON.stringify([offer(7411, 60), offer(99, 1200)]) }),
+  });
+  const pay = vi.spyOn(SDKManager, 'paySpotItem').mockReturnValue();
+  const window = await open();
+  for (const button of window.getComponentsInChildren(BuyButton)) {
+    button.onTap({} as never);
+    clock.play(1.1);
+  }
+  expect(pay.mock.calls).toEqual([[7411], [99]]);
+  expect(textsOf(window)).toEqual(expect.arrayContaining(['￥ 6', '￥ 120']));
+});
 
 test('harpoons from the bag can be thrown even if the server tells only which item an attack takes, not how many the player has', async () => {
   BagData.setItemCnt(ItemId.Harpoon, 7);

@@ -8,6 +8,7 @@ import { ItemId } from '#rules/ItemId';
 import { ActivityPage } from '../ActivityPage';
 
 const activity = { AcvitityID: 3031 };
+const vouchersAYuan = 10;
 
 /** A number of vouchers, and the vouchers that are added as a bonus. */
 interface Coupons {
@@ -30,7 +31,14 @@ export class Activity3031 extends ActivityPage {
     this.list.fill(
       decodeNumbers<Coupons[]>(ActivityInfo).map(({ Value, Award: [[, count] = [ItemId.Vouchers, 0]], AwardName: more }): Pack => {
         const part = Math.round((100 * more) / Math.max(1, count));
-        return { goods: Value, heap: ['res/ui/goods/spot_1', ItemId.Vouchers, count], awards: null, note: `+${more}`, seal: `+${part}%` };
+        return {
+          goods: Value,
+          yuan: count / vouchersAYuan,
+          heap: ['res/ui/goods/spot_1', ItemId.Vouchers, count],
+          awards: null,
+          note: `+${more}`,
+          seal: `+${part}%`,
+        };
       }),
     );
   }
