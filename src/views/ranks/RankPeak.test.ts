@@ -27,3 +27,18 @@ test('a wish that is made at a table is paid from the seat, and the other player
     { Type: AutoDefine.AwardPool, SubType: 30 },
   ]);
 });
+
+test('a wish that the server refuses with an empty answer costs nothing', () => {
+  vi.spyOn(SocketMananger, 'send').mockReturnValue();
+  const { room, clock } = openRoom();
+  room.setParams({ UserID: own, ServerID: 101 });
+  sitDown();
+  const page = prefab.instantiate();
+  room.node.addChild(page);
+  clock.play(0.1);
+  hear('WishInfoResp', { LeftDrawCount: 3, NeedCostScore: 100 });
+  const before = GameSceneData.getPlayerScore(0);
+  void page.getComponent(RankPeak)?.onToWish();
+  hear('WishDrawResp', {});
+  expect(GameSceneData.getPlayerScore(0)).toBe(before);
+});

@@ -54,7 +54,9 @@ export class RankPeak extends PageBase {
     this.asks('HotValueAwardInfoResp', (reply) => this.proNodeData(reply));
     this.earns('HotValueGainAwardReq');
     this.asks('WishInfoResp', (reply) => this.updateUi(reply, reply.TotalPoolScore));
-    this.earns('WishDrawResp', ({ Prop }) => {
+    this.earns('WishDrawResp', ({ Prop, NeedCostScore, WishPoolTotalSocre }) => {
+      // An empty answer means that the wish was refused. It costs nothing.
+      if (!NeedCostScore && !WishPoolTotalSocre) return [];
       // At a table, the price is paid from the seat.
       credit([{ ID: ItemId.Gold, Counts: -this.price }]);
       return Prop;
