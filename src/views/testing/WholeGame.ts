@@ -221,8 +221,11 @@ export class WholeGame {
   }
 
   private payAt(page: string): boolean {
-    const goods = new URL(page, 'http://localhost').searchParams.get('storeId');
-    if (goods) this.clock.after(700, () => this.pay(Number(goods), `${this.random()}`));
+    const { searchParams } = new URL(page, 'http://localhost');
+    // Most channels order first. The number of such an order contains the goods.
+    const order = searchParams.get('order');
+    const goods = order?.split('-')[1] ?? searchParams.get('storeId');
+    if (goods) this.clock.after(700, () => this.pay(Number(goods), order ?? `${this.random()}`));
     return true;
   }
 
