@@ -144,7 +144,7 @@ export function BulletCountsReceiveData({ ChairID = 0, Counts = 0 }: ResponseOf<
 /** Handles an exchange of items for bullets. The window that has requested it takes the items out of the bag. */
 export function exchangeProp({ ChairID = 0, Bullets }: ResponseOf<'ExchangeProp'>): void {
   if (!seats.isOwnChair(ChairID)) return;
-  if (isRoom('temple') && Bullets !== undefined) seats.updatePlayerTimeBulletCnt(ChairID, Bullets);
+  if (isRoom('temple') && Bullets) seats.updatePlayerTimeBulletCnt(ChairID, Bullets);
   LNotificationCenter.postNotification(NotifyKey.ON_MATCH_BOSS_ITEM_EXCHANGE);
 }
 

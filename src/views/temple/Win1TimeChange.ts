@@ -24,8 +24,8 @@ export class Win1TimeChange extends WinBase {
     const answered = ({ Bullets, LeftTimes = 0 }: ResponseOf<'ExchangeProp'>) => {
       const own = GameSceneData.getUserChairId();
       BagData.addItemCnt(PropID, -sign * Counts);
-      // Not every server sends the new balance, or tells it to the others at the table.
-      GameSceneData.updatePlayerTimeBulletCnt(own, Bullets ?? GameSceneData.getPlayerTimeBulletCnt(own) + sign * jade);
+      // Not every server sends the new balance, or tells it to the others at the table. Some send a 0 instead.
+      GameSceneData.updatePlayerTimeBulletCnt(own, Bullets || GameSceneData.getPlayerTimeBulletCnt(own) + sign * jade);
       SocketMananger.send('RedundantResp', { Type: report, SubType: jade });
       tellPurse();
       if (this.isValid) this.show(LeftTimes);
