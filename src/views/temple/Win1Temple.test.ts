@@ -61,3 +61,14 @@ test('an attempt costs the materials even if the window was closed before the an
   const [{ item }] = templeMaterials;
   expect([PlayerRecord.Diamond(), BagData.getItemCnt(item), PlayerRecord.TimeCannon()]).toEqual([80, 0, 1500]);
 });
+
+test.each([{}, { Cannon: 0 }, { Cannon: 2000 }])('after an attempt that fails, the multiple stays, if the server sends %j', (told) => {
+  PlayerRecord.replace({ Diamond: 100, TimeCannon: 2000, PropInfo: [], CrabProp: [] });
+  for (const { item } of templeMaterials) BagData.setItemCnt(item, 10);
+  server = playServer({ TempleInfo: () => ({ LeftTimes: 3, Cannon: 2000 }), TempleUnlock: () => ({ Tag: 0, ...told }) });
+  Mgr.showWin1('Win1Temple');
+  clock.play(0.8);
+  tapText('ui_forge', clock);
+  clock.play(0.4);
+  expect([PlayerRecord.Diamond(), PlayerRecord.TimeCannon()]).toEqual([80, 2000]);
+});

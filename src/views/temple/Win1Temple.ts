@@ -38,10 +38,11 @@ export class Win1Temple extends WinBase {
   onBtnLevelClicked(): void {
     const { step } = this;
     const answered = ({ Tag, Cannon = step.Times }: ResponseOf<'TempleUnlock'>) => {
+      const isDone = Tag === 1;
       for (const { column, item } of templeMaterials) BagData.addItemCnt(item, -step[column]);
-      PlayerRecord.setTimeCannon(Cannon);
+      if (isDone) PlayerRecord.setTimeCannon(Cannon);
       BagData.updateItem(ItemId.Diamonds, -step.Diomends);
-      if (Tag === 1) Mgr.alertTxt(i18nMgr._getLabel('game_561', [Cannon]));
+      if (isDone) Mgr.alertTxt(i18nMgr._getLabel('game_561', [Cannon]));
       else Mgr.alertTxt('game_562');
       if (this.isValid) this.showStep();
     };
