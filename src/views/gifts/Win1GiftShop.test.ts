@@ -103,6 +103,14 @@ test('an exchange sets the balances that are left, and adds what it has brought 
   expect(BagData.getItemCnt(10001)).toBe(3);
 });
 
+test('a gift for coupons costs nothing else, whatever prices the server sends with it', () => {
+  const [lock] = answers.GiftInfo?.({} as never)?.Info ?? [];
+  server.answers.GiftInfo = () => ({ Lottery: 620, Info: [{ ...lock, PageType: 1, Lottery: 100, Integral: 9000, Gold: 1e6 }] });
+  open(1);
+  tap('100');
+  expect(sent()).toEqual([{ ID: 1, Type: 1 }]);
+});
+
 test('goods are ordered with a form, and those that are sold out cost tokens, too', () => {
   open();
   tap('tip_248');

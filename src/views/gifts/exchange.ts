@@ -3,7 +3,7 @@ import { Mgr } from '#common/Mgr';
 import { hearAnswers } from '#common/page/requests';
 import { Alert } from '#common/windows/Alert';
 import { BagData } from '#data/BagData';
-import type { Gift } from '#data/giftShop';
+import { type Gift, GiftPage } from '#data/giftShop';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { UserConfigData } from '#data/UserConfigData';
@@ -19,10 +19,10 @@ const ordered = 100;
 const withoutRecords = [20, 30, 31, 32, 33, 50, 51, 52, 100];
 
 /** Whether the player can afford a gift and may have it. If not, shows the reason. */
-export function canRedeem({ Lottery = 0, YiLing = 0, Integral = 0, Gold = 0, Vip = 0 }: Gift, byTokens: boolean): boolean {
+export function canRedeem({ PageType, Lottery = 0, YiLing = 0, Integral = 0, Gold = 0, Vip = 0 }: Gift, byTokens: boolean): boolean {
   const vip = PlayerRecord.VipLevel();
   const least = UserConfigData.findCfg('gift');
-  const isShort = Integral > PlayerRecord.FishScore() || Gold > PlayerRecord.Score();
+  const isShort = PageType === GiftPage.pearls && (Integral > PlayerRecord.FishScore() || Gold > PlayerRecord.Score());
   const faults = [
     [PlayerRecord.Lottery() < Lottery, 'tip_257'],
     [byTokens && PlayerRecord.YiLingCounts() < YiLing, 'tip_258'],
