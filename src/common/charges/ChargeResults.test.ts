@@ -91,6 +91,14 @@ test.each<[string, MessageName & `ChargeIn${string}`, Draft<ResponseOf<'ChargeIn
   expect(PlayerRecord.SMoney()).toBe(left);
 });
 
+test("an order that was lost with the connection doesn't cost vouchers at the next purchase", async () => {
+  ordered.vouchers = 60;
+  server.push('ServerInited');
+  PlayerRecord.setSMoney(100);
+  await charge('ChargeInLobbery', { Type: 3 });
+  expect(PlayerRecord.SMoney()).toBe(100);
+});
+
 test.each([
   ['ChargeInLobbery', NotifyKey.UP_YIYUANDATA, false],
   ['ChargeInLobberyAgain', NotifyKey.ON_DAILY_CHARGE_FIRST, true],

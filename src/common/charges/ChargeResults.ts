@@ -59,7 +59,9 @@ export const ChargeResults = {
     observe(ChargeResults, 'ChargeInLobberyAgain', onAgain);
     observe(ChargeResults, 'ChargeInGame', onRoom);
     observe(ChargeResults, 'CriticalGiftScoreResp', onCrit);
-    observe(ChargeResults, 'OperateError', refused);
+    observe(ChargeResults, 'OperateError', forgetOrder);
+    // An order on the last connection has failed, or the next login's balance includes what it has cost.
+    observe(ChargeResults, 'ServerInited', forgetOrder);
   },
 };
 
@@ -114,7 +116,7 @@ function onRoom(charge: Charge): void {
   consoleLog('游戏充值成功ChargeInGame msg: ', charge);
   const tooOften = Type === OfferFamily.Dolls ? 'tip_1033' : 'tip_207';
   if (tellReason('ChargeInGame', charge, { tooFewVouchers: 'server_29', tooOften, failed: 'game_283' })) {
-    refused();
+    forgetOrder();
     clearWaiting();
     return;
   }
@@ -174,7 +176,7 @@ function takeVouchers(left = Math.max(0, PlayerRecord.SMoney() - ordered.voucher
   ordered.vouchers = 0;
 }
 
-function refused(): void {
+function forgetOrder(): void {
   ordered.vouchers = 0;
 }
 
