@@ -6,6 +6,8 @@ import { i18nMgr } from '#i18n/i18nMgr';
 
 /** Seconds between two updates. They are short, so that no displayed second seems to last longer than the others. */
 const lookEvery = 0.2;
+/** Seconds until the listener is called if no time is left from the beginning: it may ask the server, which may say the same again. */
+const pause = 1;
 
 /** Shows on its label how much time is left until a given moment, and calls a listener when that has come. */
 export class Countdown extends Component {
@@ -27,8 +29,7 @@ export class Countdown extends Component {
   /** Starts to count down. `until` is in seconds on the server's clock. `ended` is called once, and not while the node is hidden. */
   count(until: number, ended: (() => void) | null = null): void {
     Object.assign(this, { until, ended });
-    this.show();
-    this.schedule(this.look, lookEvery);
+    this.schedule(this.look, this.show() > 0 ? lookEvery : pause);
   }
 
   override onEnable(): void {

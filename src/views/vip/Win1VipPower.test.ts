@@ -72,3 +72,11 @@ test.each([
   await open('tip_325');
   expect(textsOf(stage.scene)).toContain('tip_331\ncommon_18');
 });
+
+test('while no packs are planned, the page asks for them only once a second', async () => {
+  const server = playServer({ VipGiftBagInfoResp: () => ({}) });
+  await open('tip_325');
+  server.take();
+  await playOn(clock, 5);
+  expect(server.take().filter(([name]) => name === 'VipGiftBagInfoResp').length).toBeLessThan(6);
+});
