@@ -10,6 +10,7 @@ import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
+import { CommandManager } from '#network/message/CommandManager';
 import { SDKManager } from '#platform/SDKManager';
 import Win2Piggy from '../../../resources/Win1/Win2Piggy';
 
@@ -59,6 +60,22 @@ test.each([
   expect(Mgr.getWin4() !== null).toBe(isTold);
   expect(vi.mocked(SDKManager.pay).mock.calls.map(([goods]) => goods)).toEqual(Array(paid).fill(fifthHammer));
 });
+
+test.each(['OperateError', 'ClientSocketReconnected'] as const)(
+  'the pig is whole again if its hammer was not sold: %s',
+  async (failure) => {
+    gold = 700;
+    PlayerRecord.setSMoney(5000);
+    Mgr.showWin1('Win2Piggy');
+    await play(1);
+    tapText(vouchers, clock);
+    await play(5);
+    expect(textsOf(Mgr.getWin1())).not.toContain(vouchers);
+    LNotificationCenter.postNotification(CommandManager.findMsg(failure).key, {});
+    await play(1);
+    expect(textsOf(Mgr.getWin1())).toContain(vouchers);
+  },
+);
 
 test('where only vouchers are accepted, the pig stays whole if the player has too few', async () => {
   Object.assign(AppConfig, { isVouchersOnly: true });

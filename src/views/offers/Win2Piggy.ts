@@ -17,6 +17,7 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
+import { observe } from '#network/message/observe';
 import { SDKManager } from '#platform/SDKManager';
 import type { ResponseOf } from '#proto/messages';
 import { OfferFamily } from '#rules/OfferFamily';
@@ -43,9 +44,13 @@ export class Win2Piggy extends WinBase {
 
   private figures: ResponseOf<'BankerInfoResp'> | null = null;
   private isBroken = false;
+  /** Whether the pig was broken for a hammer that the server hasn't sold yet. */
+  private isOrdered = false;
 
   override onLoad(): void {
     this.asks('BankerInfoResp', (figures) => this.bankerInfoResp(figures));
+    observe(this, 'OperateError', this.mend);
+    observe(this, 'ClientSocketReconnected', this.mend);
     LNotificationCenter.addObserver(this, NotifyKey.ON_PIGGY_BUY_SUCCESS, this.addCoinEffect);
   }
 
@@ -57,6 +62,7 @@ export class Win2Piggy extends WinBase {
     const pay = () => SDKManager.pay(hammer.id, { price: hammer.pay_money });
     const open = async () => {
       await this.breakOpen();
+      this.isOrdered = true;
       pay();
     };
     if (now < most * LEAST) Alert.alertTxt('tip_863');
@@ -79,8 +85,17 @@ export class Win2Piggy extends WinBase {
     this.bar.progress = Math.min(1, now / (most || 1));
   }
 
+  /** Shows the pig whole again, because the hammer wasn't sold, or the answer was lost. */
+  private mend(): void {
+    if (!this.isOrdered) return;
+    this.isOrdered = this.isBroken = this.smash.node.active = false;
+    this.pig.active = this.offer.active = true;
+    this.refresh();
+  }
+
   /** Called when the hammer has been paid. */
   private async addCoinEffect(): Promise<void> {
+    this.isOrdered = false;
     this.isBroken = true;
     for (const node of [this.offer, this.pig, this.smash.node]) node.active = false;
     this.finalAni.node.active = true;
