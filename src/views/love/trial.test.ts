@@ -1,14 +1,12 @@
 import { expect, test } from 'vitest';
 import { TRIAL_PACK } from '#rules/love';
-import { Calendar } from '../../../server/calendar';
 import { trialOf } from '../../../server/features/love/packs';
 import { newGame } from '../testing/newGame';
 
 /** Enters the sea of the trial during the lovers' feast, with the pack that opens the trial. */
 async function enterTrial() {
   const { game, person } = await newGame();
-  const start = new Calendar(game.clock as never).periods('love').find((period) => period.start * 1000 > game.clock.now())?.start ?? 0;
-  game.clock.pass(start - game.clock.now() / 1000 + 3600);
+  game.skipTo('love');
   await person.arrives({ Cannon: 10_000, VipLevel: 5, Score: 50_000_000 });
   game.pay(TRIAL_PACK, 'love');
   await person.enters('by', 4);

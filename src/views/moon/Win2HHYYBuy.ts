@@ -30,18 +30,23 @@ export class Win2HHYYBuy extends WinBase {
   }
 
   override onLoad(): void {
-    const { GotGls = false, GotSuper = false } = this.owned;
-    const hasOne = GotGls || GotSuper;
-    for (const [i, card] of this.cards.entries()) {
-      const id = goods[i] ?? 0;
-      card.active = !(hasOne && id === tracks.both);
-      if (hasOne) card.x = i === 0 ? -aside : aside;
+    for (const [i, id] of goods.entries()) {
       const offer = FuncCfg.getPaymentCfgById(id);
       if (offer) this.awards[i]?.fill(prizeOf(offer));
       const buy = this.buys[i];
-      if (!buy) continue;
-      buy.goods = id;
-      buy.setLeft([GotGls, GotSuper][i] ? 0 : 1);
+      if (buy) buy.goods = id;
+    }
+    this.show(this.owned);
+    // A track may have been paid for while the connection was lost. It must not be sold again.
+    this.asks('ZhongQiuTeDianInfoResp', (owned) => this.show(owned));
+  }
+
+  private show({ GotGls = false, GotSuper = false }: Owned): void {
+    const hasOne = GotGls || GotSuper;
+    for (const [i, card] of this.cards.entries()) {
+      card.active = !(hasOne && goods[i] === tracks.both);
+      if (hasOne) card.x = i === 0 ? -aside : aside;
+      this.buys[i]?.setLeft([GotGls, GotSuper][i] ? 0 : 1);
     }
   }
 }

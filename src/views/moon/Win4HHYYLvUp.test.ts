@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { tracks } from '#rules/moon';
-import { Calendar } from '../../../server/calendar';
 import { newGame } from '../testing/newGame';
 
 /** A pack that brings experience. */
@@ -9,8 +8,7 @@ const MOONCAKES = 8436;
 test('mooncakes that are bought in the lobby announce a new level, the notice leads to the page of its awards, and one window shows them', async () => {
   const { game, person } = await newGame();
   const { Mgr } = await import('#common/Mgr');
-  const start = new Calendar(game.clock as never).periods('moon').find((period) => period.start * 1000 > game.clock.now())?.start ?? 0;
-  game.clock.pass(start - game.clock.now() / 1000 + 3600);
+  game.skipTo('moon');
   await person.arrives({ Cannon: 1000, VipLevel: 3 });
   Mgr.showWin1('Win1HuaHaoYueYuan');
   await game.pass(5);

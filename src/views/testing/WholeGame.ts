@@ -18,11 +18,13 @@ import { SocketMananger } from '#network/socket/SocketMananger';
 import { Codec } from '#proto/codec';
 import { type Frame, readFrames } from '#proto/frame';
 import { type MessageName, messageAt } from '#proto/messages';
+import type { ActivityName } from '#rules/activities';
 import { ItemId } from '#rules/ItemId';
 import type { Account } from '../../../server/accounts/Account';
 import { Accounts } from '../../../server/accounts/Accounts';
 import { bag } from '../../../server/accounts/bag';
 import { Clock } from '../../../server/Clock';
+import { calendarOf } from '../../../server/calendar';
 import { Features } from '../../../server/Features';
 import { Line } from '../../../server/Line';
 import { purseOf } from '../../../server/room/seats/purses';
@@ -157,6 +159,15 @@ export class WholeGame {
 
   get place(): Place | undefined {
     return tablesOf(this.world).placeOf({ account: this.account });
+  }
+
+  /** Lets time pass until an hour after the next beginning of a festival. To be called before the player arrives. */
+  skipTo(festival: ActivityName): void {
+    const now = this.clock.now() / 1000;
+    const next = calendarOf(this.world.clock)
+      .periods(festival)
+      .find(({ start }) => start > now);
+    this.clock.pass((next?.start ?? now) - now + 3600);
   }
 
   async pass(seconds: number): Promise<void> {
