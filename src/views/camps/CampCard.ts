@@ -39,7 +39,7 @@ export class CampCard extends Component {
   private figure: Figure | undefined;
 
   show(beast: number, stage: number, best: readonly Best[] = []): void {
-    const { name, stages } = beastNames[beast || 1] ?? { name: '', stages: [] };
+    const { name, stages } = beastNames[beast] ?? { name: '', stages: [] };
     say(this.title, name);
     say(this.stage, stages[stage - 1] ?? '');
     this.heads.forEach((head, i) => {
@@ -50,7 +50,7 @@ export class CampCard extends Component {
       if (name) writeName(name, hideNickStr(NickName));
       head.setHead(FaceID);
     });
-    this.load(beastFigures[beast || 1]?.[Math.max(0, stage - 1)]);
+    this.load(beastFigures[beast]?.[Math.max(0, stage - 1)]);
   }
 
   /** Plays an animation once over the beast. */

@@ -39,6 +39,17 @@ test.each([
   expect([Mgr.getWin4() !== null, textsOf(stage.scene).includes('game_1332')]).toEqual([isAsked, !isAsked]);
 });
 
+test('the rankings name the camp’s beast even if the server fills in a 0 for the first one', async () => {
+  const clock = ManualClock.install();
+  enterScene();
+  playServer({ ...answers, DoubleDanInfoReq: (asked) => ({ ...answers.DoubleDanInfoReq?.(asked), RedShenShouID: 0 }) });
+  Mgr.showWin1('Win1XunShouDaZuoZhan');
+  await playOn(clock, 1);
+  Mgr.getWin1()?.getComponent(SnowBattle)?.onList(undefined, '1');
+  await playOn(clock, 1);
+  expect(textsOf(Mgr.getWin2())).toContain('CfgConfig1116 tip_279');
+});
+
 test('at the deadline the windows that the battle has opened close, like the one that sells swords', async () => {
   const clock = ManualClock.install();
   enterScene();

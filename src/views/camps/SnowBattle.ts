@@ -146,8 +146,8 @@ export class SnowBattle extends WinBase {
 
   /** Opens the rankings of a camp. */
   onList(_event: unknown, camp: string): void {
-    const { RedShenShouID = 1, BlueShenShouID = 1, ActivityState } = this.info ?? {};
-    const beast = beastNames[Number(camp) === red ? RedShenShouID : BlueShenShouID]?.name ?? '';
+    const { ActivityState } = this.info ?? {};
+    const beast = beastNames[this.beasts[Number(camp) - 1] ?? 1]?.name ?? '';
     Mgr.showWin2('Win2DErank', (_window, ranks) => {
       ranks.setActiveInfo(Number(camp) === red ? 'red' : 'blue', ActivityState === decided ? 1 : 0);
       ranks.setTitle(`${i18nMgr._getLabel(beast)} ${i18nMgr._getLabel('tip_279')}`);
@@ -156,12 +156,17 @@ export class SnowBattle extends WinBase {
   }
 
   onBtnRecord(): void {
-    const { RedShenShouID = 1, BlueShenShouID = 1 } = this.info ?? {};
-    Mgr.showWin2('Win2DERecode', (_window, log) => log.setWinInfo([RedShenShouID, BlueShenShouID]));
+    Mgr.showWin2('Win2DERecode', (_window, log) => log.setWinInfo(this.beasts));
   }
 
   onAddBtnClicked(): void {
     Mgr.showWin2('Win2XSDZZLiBao');
+  }
+
+  /** The ids of the red and the blue camp's beast. A server may send 0 for the first one. */
+  private get beasts(): [red: number, blue: number] {
+    const { RedShenShouID, BlueShenShouID } = this.info ?? {};
+    return [RedShenShouID || 1, BlueShenShouID || 1];
   }
 
   private readonly hidePreview = (): void => this.showPreview(false);
@@ -175,8 +180,9 @@ export class SnowBattle extends WinBase {
   private async steal(): Promise<void> {
     const answer = await this.ask('DDSnowmanStealResp');
     if (tellRefusal('DDSnowmanStealResp', answer, refusals)) return;
-    const { StealCamp = red, StealScore = 0 } = answer;
-    this.cards[StealCamp - 1]?.play('res/ani/xxdzz/kandao_xunchong', () => {
+    const { StealCamp, StealScore = 0 } = answer;
+    // Every number except the red camp's stands for the blue one.
+    this.cards[StealCamp === red ? 0 : 1]?.play('res/ani/xxdzz/kandao_xunchong', () => {
       alertTxt('game_1331', [StealScore]);
       this.refresh();
     });
@@ -200,8 +206,8 @@ export class SnowBattle extends WinBase {
   };
 
   private join(): void {
-    const { AwardCampID = red, RedShenShouID = 1, BlueShenShouID = 1 } = this.info ?? {};
-    Mgr.showWin2('Win2DEjoin', (_window, join) => join.setActiveInfo(AwardCampID, [RedShenShouID, BlueShenShouID], () => this.refresh()));
+    const { AwardCampID = 0 } = this.info ?? {};
+    Mgr.showWin2('Win2DEjoin', (_window, join) => join.setActiveInfo(AwardCampID, this.beasts, () => this.refresh()));
   }
 
   private ratio(camp: number): string {
@@ -226,8 +232,9 @@ export class SnowBattle extends WinBase {
 
   private showBattle(info: Info): void {
     const { CampState = 0, RedCampTotalScore: reds = 0, BlueCampTotalScore: blues = 0, DailyInputInfo: day } = info;
-    this.cards[0]?.show(info.RedShenShouID ?? 1, info.RedSnowmanState ?? 1, info.RedCampRankThree);
-    this.cards[1]?.show(info.BlueShenShouID ?? 1, info.BlueSnowmanState ?? 1, info.BlueCampRankThree);
+    const [redBeast, blueBeast] = this.beasts;
+    this.cards[0]?.show(redBeast, info.RedSnowmanState ?? 1, info.RedCampRankThree);
+    this.cards[1]?.show(blueBeast, info.BlueSnowmanState ?? 1, info.BlueCampRankThree);
     this.roundEnds = GlobalTimer.getServerTimeM() + (info.RoundLeftTime ?? 0);
     this.time.count(this.roundEnds);
     // The button for helping stands beside the player's own beast, the one for stealing beside the other.
