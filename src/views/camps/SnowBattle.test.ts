@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
+import { showWin3AlertDrop } from '#common/items/awards';
 import { Mgr } from '#common/Mgr';
 import { playOn } from '#common/testing/content';
 import { enterScene, loadWindows, textsOf } from '#common/testing/scene';
@@ -6,6 +7,8 @@ import { playServer } from '#common/testing/server';
 import { loadTables } from '#data/testing/content';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import { decided, running } from '#rules/camps';
 import Win1XunShouDaZuoZhan, { answers } from '../../../resources/Win1/Win1XunShouDaZuoZhan';
 import Win2DEjoin from '../../../resources/Win2/Win2DEjoin';
@@ -37,6 +40,21 @@ test.each([
   void Mgr.getWin1()?.getComponent(SnowBattle)?.onSteal();
   await playOn(clock, 1);
   expect([Mgr.getWin4() !== null, textsOf(stage.scene).includes('game_1332')]).toEqual([isAsked, !isAsked]);
+});
+
+test('players who buy swords before they have joined a camp see what they have bought', async () => {
+  const clock = ManualClock.install();
+  enterScene();
+  playServer({ ...answers, DoubleDanInfoReq: (asked) => ({ ...answers.DoubleDanInfoReq?.(asked), CampState: 0 }) });
+  Mgr.showWin1('Win1XunShouDaZuoZhan');
+  await playOn(clock, 3);
+  const before = Mgr.getWin2()?.name;
+  Mgr.showWin2('Win2XSDZZLiBao');
+  await playOn(clock, 1);
+  showWin3AlertDrop([{ ID: 0, Counts: 7 }], null, false);
+  LNotificationCenter.postNotification(NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, 74);
+  await playOn(clock, 1);
+  expect([before, Mgr.getWin2()?.name, textsOf(Mgr.getWin3()).includes('7')]).toEqual(['Win2DEjoin', 'Win2XSDZZLiBao', true]);
 });
 
 test('the rankings name the camp’s beast even if the server fills in a 0 for the first one', async () => {

@@ -27,6 +27,7 @@ import { rewardStates } from '#rules/states';
 import { sayPeriod } from '../activities/ActivityTab';
 import type { CampCard } from './CampCard';
 import { campRow } from './campRow';
+import { Win2DEjoin } from './Win2DEjoin';
 
 type Info = ResponseOf<'DoubleDanInfoReq'>;
 
@@ -269,7 +270,9 @@ export class SnowBattle extends WinBase {
     this.today.string = `${day?.UserValue ?? 0}/${day?.Condition ?? 0}`;
     this.dailyAward.fill(day?.Award);
     if (day?.State) this.showPreview(false);
-    if (!CampState) this.join();
+    // This must not close what the player has opened meanwhile, such as the packs with swords, or hide what was in them.
+    const others = [Mgr.getWin2(), Mgr.getWin3()].filter((window) => window && !window.getComponent(Win2DEjoin));
+    if (!CampState && others.length === 0) this.join();
   }
 
   private showEnd(info: Info): void {
