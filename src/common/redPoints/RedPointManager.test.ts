@@ -107,8 +107,11 @@ test('a reward for coming that was claimed calls nobody any more, also if its wi
 test('the next player has nothing of the previous one', () => {
   tell('ReddotPush', { Key: ['1_0', '4_0'] });
   tell('DailyRecharge', { ID: [8001] });
+  tell('SCQiXiChuangGuanRed', { ShowCG: true });
+  const trial = RedPointManager.isShowCGAni;
   RedPointManager.init();
   expect([getRedState('mail'), RedPointManager.chkWarnForSign(), RedPointManager.checkCanBuy(8001)]).toEqual([false, 0, true]);
+  expect([trial, RedPointManager.isShowCGAni]).toEqual([true, false]);
 });
 
 test('the VIP button is lit until the player has claimed the gifts of all levels that they have reached', () => {

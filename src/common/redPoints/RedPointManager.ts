@@ -39,6 +39,7 @@ export const RedPointManager = {
     carriers.clear();
     qiRiType = QiRi.unknown;
     bought = [];
+    RedPointManager.isShowCGAni = false;
     loadPoint();
     if (started) return;
     started = true;
