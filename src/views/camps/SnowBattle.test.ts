@@ -1,6 +1,7 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
 import { showWin3AlertDrop } from '#common/items/awards';
 import { Mgr } from '#common/Mgr';
+import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { playOn } from '#common/testing/content';
 import { enterScene, loadWindows, textsOf } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';
@@ -55,6 +56,21 @@ test('players who buy swords before they have joined a camp see what they have b
   LNotificationCenter.postNotification(NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, 74);
   await playOn(clock, 1);
   expect([before, Mgr.getWin2()?.name, textsOf(Mgr.getWin3()).includes('7')]).toEqual(['Win2DEjoin', 'Win2XSDZZLiBao', true]);
+});
+
+test.each([
+  ['has points to give', { UserScore: 50 }, true],
+  ['has too few points to give', { UserScore: 49 }, false],
+  ['can claim the award of the camp', { ActivityState: decided, CampAwardGotState: 1 }, true],
+  ['has claimed the award of the camp', { ActivityState: decided, CampAwardGotState: 2, UserScore: 50 }, false],
+])('the button of the battle has a red point if the player %s', async (_what, state, isLit) => {
+  const clock = ManualClock.install();
+  enterScene();
+  playServer({ ...answers, DoubleDanInfoReq: (asked) => ({ ...answers.DoubleDanInfoReq?.(asked), ...state }) });
+  RedPointManager.productPointInfo('xsdzz', !isLit);
+  Mgr.showWin1('Win1XunShouDaZuoZhan');
+  await playOn(clock, 1);
+  expect(RedPointManager.getRedState('xsdzz')).toBe(isLit);
 });
 
 test('the rankings name the camp’s beast even if the server fills in a 0 for the first one', async () => {

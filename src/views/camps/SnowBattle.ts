@@ -6,6 +6,7 @@ import type { ComHeadItem } from '#common/items/ComHeadItem';
 import { Mgr } from '#common/Mgr';
 import { alertTxt } from '#common/navigation/overlays';
 import { type Refusals, tellReason, tellRefusal } from '#common/page/refusals';
+import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { Alert } from '#common/windows/Alert';
 import { WinBase } from '#common/windows/WinBase';
 import { PlayerRecord } from '#data/PlayerRecord';
@@ -227,6 +228,8 @@ export class SnowBattle extends WinBase {
     this.info = info;
     this.view.shown = ActivityState === running ? 'running' : ActivityState === decided && CampState ? 'decided' : 'over';
     this.giftButton.active = ActivityState === running;
+    const waits = ActivityState === running ? (info.UserScore ?? 0) >= LEAST_AID : info.CampAwardGotState === 1;
+    RedPointManager.productPointInfo('xsdzz', waits);
     if (ActivityState === running) this.showBattle(info);
     if (ActivityState === decided) this.showEnd(info);
   }
