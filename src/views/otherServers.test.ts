@@ -12,6 +12,8 @@ const rich = { Score: 60_000_000, Diamond: 5000, Cannon: 10_000, Lottery: 50_000
 
 test.each<[string, Habit, taps: number]>([
   ['leaves out zeros', 'zeros', Number(TAPS)],
+  // At the table, such a 0 can also mean that a neighbour has spent the last diamonds.
+  ['sends zeros where ours sends nothing', 'fills', 0],
   // Rows may stand in another order, so the same taps would not do the same. In the sea, the same is true for fish.
   ['lists records in another order', 'order', 0],
 ])(

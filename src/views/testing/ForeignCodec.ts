@@ -2,6 +2,7 @@ import type { AnswerOf } from '#proto/answers';
 import { Codec, type FieldRow, type Schema } from '#proto/codec';
 import { readFrames } from '#proto/frame';
 import { type Draft, type MessageName, messages, type ResponseOf } from '#proto/messages';
+import { type ScalarName, scalars } from '#proto/scalars';
 
 /** Lists that every server must send in the same order, each by its body and its field, and the reasons. */
 const ordered = {
@@ -73,10 +74,13 @@ const keepsOrder: ReadonlySet<string> = new Set(Object.values(ordered).flat());
 type Fields = Record<string, unknown>;
 
 /**
- * What other servers do: "zeros" leaves out numbers that are 0, flags that are false and empty texts; "order" turns lists of records round,
- * unless their order means something.
+ * What other servers do: "zeros" leaves out numbers that are 0, flags that are false and empty texts; "fills" sends them where our server
+ * sends nothing; "order" turns lists of records round, unless their order means something.
  */
-export type Habit = 'zeros' | 'order';
+export type Habit = 'zeros' | 'fills' | 'order';
+
+/** What a server sends for a value of that kind that it doesn't have. */
+const nothing = (kind: string): unknown => [0, false, '', '0'].find((value) => scalars[kind as ScalarName].fits(value));
 
 /** Writes answers as another server may write them. */
 export class ForeignCodec extends Codec {
@@ -99,8 +103,9 @@ export class ForeignCodec extends Codec {
     const spared: Fields = {};
     for (const field of this.bodies[type] ?? []) {
       const [name, , kind, list] = field;
-      const value = body[name];
-      if (!(kind in this.bodies)) {
+      const isScalar = !(kind in this.bodies);
+      const value = body[name] ?? (isScalar && this.habits.includes('fills') ? nothing(kind) : undefined);
+      if (isScalar) {
         // In lists of numbers, each has its place.
         if (list || !this.habits.includes('zeros') || (value && value !== '0')) spared[name] = value;
       } else if (list) {
