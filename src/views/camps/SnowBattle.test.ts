@@ -10,6 +10,7 @@ import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
+import { CommandManager } from '#network/message/CommandManager';
 import { decided, running } from '#rules/camps';
 import Win1XunShouDaZuoZhan, { answers } from '../../../resources/Win1/Win1XunShouDaZuoZhan';
 import Win2DEjoin from '../../../resources/Win2/Win2DEjoin';
@@ -114,7 +115,7 @@ test('nobody is asked for a camp any more as soon as the battle knows it, even i
   expect([before, Mgr.getWin2()]).toEqual(['Win2DEjoin', null]);
 });
 
-test('a ranking that comes in two answers is shown as a whole', async () => {
+test('a ranking that comes in two answers is shown as a whole, and only once', async () => {
   const clock = ManualClock.install();
   enterScene();
   const part = (NickName: string, RankOver: number) => ({ RankData: [{ RankID: 1 + RankOver, NickName, InputCampScore: 50 }], RankOver });
@@ -124,6 +125,9 @@ test('a ranking that comes in two answers is shown as a whole', async () => {
     await playOn(clock, 1);
     return textsOf(Mgr.getWin2()).filter((text) => /^[AB]/.test(text));
   };
+  expect(await names()).toEqual([]);
+  // The connection is lost before the second one arrives.
+  LNotificationCenter.postNotification(CommandManager.findMsg('ClientSocketReconnected').key);
   expect(await names()).toEqual([]);
   server.push('DDSnowmanRankInfoReq', part('Ben', 1));
   expect(await names()).toEqual(['Anna', 'Ben']);

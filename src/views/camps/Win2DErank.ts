@@ -39,7 +39,10 @@ export class Win2DErank extends WinBase {
       for (const label of toggle.node.getComponentsInChildren(Label)) say(label, tabs[i] ?? '');
     });
     this.hears('DDSnowmanRankInfoReq', ({ RankData, RankOver, CampState, UserRankInfo }) => {
-      this.listed.push(...RankData.map(campRow));
+      const rows = RankData.map(campRow);
+      // If the rest of the last list was lost with the connection, this one begins anew.
+      if (rows[0]?.place === 1) this.listed = [];
+      this.listed.push(...rows);
       if (RankOver !== 1) return;
       this.ranks.fill(this.listed, camp > 0 && CampState === camp && UserRankInfo ? campRow(UserRankInfo) : null);
       this.listed = [];
