@@ -3,7 +3,7 @@ import { showWin3AlertDrop } from '#common/items/awards';
 import { Mgr } from '#common/Mgr';
 import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { playOn } from '#common/testing/content';
-import { enterScene, loadWindows, textsOf } from '#common/testing/scene';
+import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';
 import { loadTables } from '#data/testing/content';
 import { stage } from '#engine/Stage';
@@ -13,6 +13,7 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { CommandManager } from '#network/message/CommandManager';
 import { decided, running } from '#rules/camps';
 import Win1XunShouDaZuoZhan, { answers } from '../../../resources/Win1/Win1XunShouDaZuoZhan';
+import Win2DEBet from '../../../resources/Win2/Win2DEBet';
 import Win2DEjoin from '../../../resources/Win2/Win2DEjoin';
 import Win2DErank from '../../../resources/Win2/Win2DErank';
 import Win2XSDZZLiBao from '../../../resources/Win2/Win2XSDZZLiBao';
@@ -22,6 +23,7 @@ beforeAll(async () => {
   await loadTables();
   await loadWindows({
     'Win1/Win1XunShouDaZuoZhan': Win1XunShouDaZuoZhan,
+    'Win2/Win2DEBet': Win2DEBet,
     'Win2/Win2DEjoin': Win2DEjoin,
     'Win2/Win2DErank': Win2DErank,
     'Win2/Win2XSDZZLiBao': Win2XSDZZLiBao,
@@ -113,6 +115,23 @@ test('nobody is asked for a camp any more as soon as the battle knows it, even i
   Mgr.getWin1()?.getComponent(SnowBattle)?.refresh();
   await playOn(clock, 1);
   expect([before, Mgr.getWin2()]).toEqual(['Win2DEjoin', null]);
+});
+
+test('if the answer to giving points is lost, the window with the old number of points closes', async () => {
+  const clock = ManualClock.install();
+  enterScene();
+  const server = playServer({ ...answers, DDSnowmanInputScoreReq: undefined });
+  Mgr.showWin1('Win1XunShouDaZuoZhan');
+  await playOn(clock, 1);
+  Mgr.getWin1()?.getComponent(SnowBattle)?.onBtnZhuli();
+  await playOn(clock, 1);
+  const before = Mgr.getWin2()?.name;
+  tapText('game_1338', clock);
+  await playOn(clock, 0.3);
+  const asked = server.take().some(([name]) => name === 'DDSnowmanInputScoreReq');
+  LNotificationCenter.postNotification(CommandManager.findMsg('ClientSocketReconnected').key);
+  await playOn(clock, 1);
+  expect([before, asked, Mgr.getWin2()]).toEqual(['Win2DEBet', true, null]);
 });
 
 test('a ranking that comes in two answers is shown as a whole, and only once', async () => {

@@ -49,7 +49,11 @@ export class Win2DEBet extends WinBase {
     }
     const points = this.aid;
     this.plays(async () => {
-      const { ResCode } = await this.ask('DDSnowmanInputScoreReq', { Score: points });
+      const { ResCode } = await this.ask('DDSnowmanInputScoreReq', { Score: points }).catch((lost) => {
+        // The camp may have got them although the answer was lost. The battle's window shows how many are left.
+        this.close();
+        throw lost;
+      });
       if (ResCode) return;
       await this.celebrate();
       this.aided(points);
