@@ -9,11 +9,14 @@ import { stage } from '#engine/Stage';
 import { Finger } from '#engine/testing/Finger';
 import { Label } from '#engine/text/Label';
 import { ManualClock } from '#engine/time/ManualClock';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { CommandManager } from '#network/message/CommandManager';
 import type { ScriptedPrefab } from '#prefab/prefab';
 import birds, { answers as fed } from '../../../resources/Win1/carnival/mxType';
 import blessing, { answers as blessed } from '../../../resources/Win1/moon/ModuleHHYYXinYueQiFu';
 import tour, { answers as toured } from '../../../resources/Win1/moon/ModuleHHYYYueXiaYouYuan';
 import Win2XYQFInitAward from '../../../resources/Win2/Win2XYQFInitAward';
+import { blessingGuide } from '../moon/blessingGuide';
 import { ModuleHHYYXinYueQiFu } from '../moon/ModuleHHYYXinYueQiFu';
 import { YXYYItem } from '../moon/YXYYItem';
 
@@ -72,6 +75,25 @@ test('while the light of the blessings runs, the chosen prizes can’t be change
   Mgr.closeWin3();
   await play(1);
   expect(await tapPlace()).toBe('Win2XYQFInitAward');
+});
+
+test('a prize of the blessings that was chosen while the connection broke is in its place afterwards', async () => {
+  const slots = [0, 21, 27, 28, 22, 16];
+  playServer({
+    ...blessed,
+    CSXinYueQiFuInfo: () => ({ LimitLuckyValue: 50, SlotInfo: slots.map((ID, SlotIdx) => ({ SlotIdx, ID })) }),
+  });
+  blessingGuide.end();
+  const page = (await open(blessing)).getComponent(ModuleHHYYXinYueQiFu);
+  page?.onSlot();
+  await play(1);
+  const before = Mgr.getWin2()?.name;
+  slots[0] = 15;
+  LNotificationCenter.postNotification(CommandManager.findMsg('ClientSocketReconnected').key);
+  await play(1);
+  tapText('common_6', clock);
+  await play(1);
+  expect([before, Mgr.getWin2()]).toEqual(['Win2XYQFInitAward', null]);
 });
 
 test('a lovebird can be fed while another one is still eating, and each brings its own gifts', async () => {

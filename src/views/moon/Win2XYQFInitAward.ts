@@ -33,6 +33,11 @@ export class Win2XYQFInitAward extends WinBase {
 
   override onLoad(): void {
     this.show();
+    // If the answer to a choice was lost with the connection, the server knows more than this window.
+    this.asks('CSXinYueQiFuInfo', ({ SlotInfo }) => {
+      for (const { SlotIdx = 0, ID = 0 } of SlotInfo) this.chosen[SlotIdx] = ID;
+      this.show();
+    });
   }
 
   override onEnterComplete(): void {
