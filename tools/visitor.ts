@@ -120,7 +120,8 @@ export class Visitor<Visited extends VisitedPage = Page> {
     const { width, height } = this.page.viewportSize() ?? { width: 0, height: 0 };
     const end = Date.now() + seconds * 1000;
     while (Date.now() < end) {
-      await this.press(width * (0.2 + 0.6 * random()), height * (0.25 + 0.4 * random()));
+      // Not on the buttons at the sides: their windows may lead out of the room.
+      await this.press(width * (0.3 + 0.5 * random()), height * (0.25 + 0.4 * random()));
       await this.page.waitForTimeout(300 + 4000 * random());
       await this.lift();
       await this.page.waitForTimeout(800 * random());
