@@ -108,7 +108,8 @@ export class GirlsWheels {
   private readonly openChest = (): void => {
     const { chest } = this;
     this.chest = null;
-    if (!chest) return;
+    // Called when the announcement of the win closes, also because the player has left the room. Elsewhere nobody answers the window.
+    if (!chest || !this.room.control.isValid) return;
     Mgr.showWin1('Win1HSBX', (window, royal) => {
       royal.setWinInfo(chest);
       this.room.turns.holdWinsFor(window);

@@ -1,7 +1,8 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { Mgr } from '#common/Mgr';
+import { loseAll } from '#common/page/requests';
 import { playOn } from '#common/testing/content';
-import { textsOf } from '#common/testing/scene';
+import { enterScene, textsOf } from '#common/testing/scene';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { reportErrorsTo } from '#engine/report';
@@ -35,6 +36,8 @@ beforeAll(async () => {
   // The pictures are missing in this test.
   reportErrorsTo(() => {});
 });
+// Otherwise the windows would wait forever for the clock of an earlier test.
+beforeEach(loseAll);
 afterAll(() => stage.scene?.destroy());
 
 const isCaught = (KindID: number, ID = 5) =>
@@ -148,6 +151,18 @@ test('the wheels of the next catch don’t cover a royal chest', async () => {
   Mgr.closeWin1();
   await play(3);
   expect([...seen, wheels()]).toEqual(['Win1HSBX', undefined, 'Win1DragonGirlWheels']);
+});
+
+test('a royal chest doesn’t open in the lobby if the player was led there while the win was announced', async () => {
+  const { play } = await catchGirl(54);
+  await play(6);
+  hear('LongNvHuangShiBoxResp', { Award, LeftSeconds: 15, LeftTimes: 3 });
+  hear('DrakanResqWheel', { ChairID: own, TurntableID: 8, EventID: 6, Award });
+  for (let i = 0; i < 30 && !Mgr.getWin3(); i++) await play(1);
+  const seen = Mgr.getWin3()?.name;
+  enterScene();
+  await play(2);
+  expect([seen, Mgr.getWin1()]).toEqual(['Win3AlertFadaCai', null]);
 });
 
 test('the wheels of the next catch don’t cover the scroll with the points', async () => {
