@@ -8,6 +8,7 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import { bets } from '#data/room/bets';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { clock } from '#engine/time/Clock';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { say } from '#i18n/say';
@@ -18,6 +19,11 @@ import type { BetCard } from './BetCard';
 import type { Stakes } from './Stakes';
 
 const refusals: Refusals<'FiveColourBetReq'> = { tooFew: 'server_93', closed: 'tip_591', capped: 'tip_592' };
+/**
+ * Milliseconds without an answer after which further taps place no bets, because the connection hangs. It delivers all requests in the end,
+ * so players who tap again and again would bet more than they want.
+ */
+const hangsAfter = 1000;
 
 /** The common part of both windows with bets. A tap on a card bets the chosen stake on it. Coins fly to the card when other players bet. */
 export abstract class BetWindow extends WinBase {
@@ -34,6 +40,8 @@ export abstract class BetWindow extends WinBase {
 
   /** The stakes of other players whose coins are flying now. More coins of the same stake would only hide them. */
   private readonly flying = new Set<number>();
+  /** The times of the player's bets that the server hasn't answered yet. */
+  private unanswered: number[] = [];
 
   override onLoad(): void {
     this.asks('FiveColourBetInfoResp', (info) => this.show(info));
@@ -42,16 +50,26 @@ export abstract class BetWindow extends WinBase {
     // After a lost connection the server sends bets that are still open again at once. If it doesn't, their result has been missed, so the
     // window closes.
     this.hears('GameScene', () => this.scheduleOnce(() => bets.kind !== this.kind && this.close(), 1));
+    // Earlier bets get no answer any more.
+    for (const name of ['GameScene', 'OperateError'] as const) {
+      this.hears(name, () => {
+        this.unanswered = [];
+      });
+    }
     this.begin();
   }
 
   onBtnBet(_event: unknown, side: string): void {
-    if (!this.isOpen) return;
+    const [oldest = Number.POSITIVE_INFINITY] = this.unanswered;
+    if (!this.isOpen || clock.now() - oldest > hangsAfter) return;
     const { most, stakes } = this.rules;
     const laid = this.cards.reduce((sum, { own }) => sum + own, 0);
     if (laid + (stakes[this.stakes.chosen - 1] ?? 0) > most) Mgr.alertTxt('game_380');
-    // Each tap is a bet of its own, so it doesn't wait for the answer to the last one.
-    else SocketMananger.send('FiveColourBetReq', { ElementID: Number(side), BetID: this.stakes.chosen });
+    else {
+      // Each tap is a bet of its own, so it doesn't wait for the answer to the last one.
+      this.unanswered.push(clock.now());
+      SocketMananger.send('FiveColourBetReq', { ElementID: Number(side), BetID: this.stakes.chosen });
+    }
   }
 
   onChart(): void {
@@ -91,7 +109,10 @@ export abstract class BetWindow extends WinBase {
     const { ResCode, UserID, ElementID = 0, BetID = 0 } = answer;
     const isOwn = UserID === PlayerRecord.UserID();
     const card = this.cards[ElementID - 1];
-    if (isOwn) tellRefusal('FiveColourBetReq', answer, refusals);
+    if (isOwn) {
+      this.unanswered.shift();
+      tellRefusal('FiveColourBetReq', answer, refusals);
+    }
     if (ResCode || !card) return;
     card.add(this.rules.stakes[BetID - 1] ?? 0, isOwn);
     if (!isOwn && this.flying.has(BetID)) return;

@@ -236,3 +236,23 @@ test('the window of bets stays open until the result comes, even while the toad 
     [null, null],
   ]);
 });
+
+test('while the connection hangs, further taps on a card place no more bets', async () => {
+  const { room, clock } = openRoom({ Level: 4 });
+  room.setParams({ UserID: own, ServerID: 104 });
+  sitDown();
+  hear('FiveColourBetStateResp', { BetType: toadBet, LeftTime: 25 });
+  Mgr.showWin1('Win1FiveColorFish');
+  await arrival();
+  clock.play(1, 20);
+  const { send } = SocketMananger;
+  vi.mocked(send).mockClear();
+  const tap = (seconds: number) => {
+    Mgr.getWin1()?.getComponentInChildren(Toad)?.onBtnBet(null, '1');
+    clock.play(seconds, 20);
+    return vi.mocked(send).mock.calls.filter(([name]) => name === 'FiveColourBetReq').length;
+  };
+  const hanging = [tap(0.2), tap(2), tap(2), tap(2)];
+  for (let i = 0; i < 2; i++) hear('FiveColourBetReq', { UserID: own, ElementID: 1, BetID: 1 });
+  expect([...hanging, tap(0.2)]).toEqual([1, 2, 2, 2, 3]);
+});
