@@ -2,7 +2,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Mgr } from '#common/Mgr';
 import { loseAll } from '#common/page/requests';
 import { arrival } from '#common/testing/content';
-import { textsOf } from '#common/testing/scene';
+import { enterScene, textsOf } from '#common/testing/scene';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { bets } from '#data/room/bets';
 import { GameSceneData } from '#data/room/GameSceneData';
@@ -255,4 +255,21 @@ test('while the connection hangs, further taps on a card place no more bets', as
   const hanging = [tap(0.2), tap(2), tap(2), tap(2)];
   for (let i = 0; i < 2; i++) hear('FiveColourBetReq', { UserID: own, ElementID: 1, BetID: 1 });
   expect([...hanging, tap(0.2)]).toEqual([1, 2, 2, 2, 3]);
+});
+
+test('a player who leaves the table before the result was shown sees no wheel in the lobby', async () => {
+  const { room, clock } = openRoom({ Level: 4 });
+  room.setParams({ UserID: own, ServerID: 104 });
+  sitDown();
+  PlayerRecord.setVipLevel(2);
+  hear('FiveColourBetStateResp', { BetType: toadBet, LeftTime: 20 });
+  hear('FiveColourAwardResp', { ElementID: 2, BetAward: 400 });
+  await arrival();
+  clock.play(1, 20);
+  enterScene();
+  for (let i = 0; i < 3; i++) {
+    await arrival();
+    clock.play(1, 20);
+  }
+  expect(Mgr.getWin2()).toBe(null);
 });

@@ -97,7 +97,8 @@ export class Bets {
     }
     this.banner((banner) => {
       banner.toad(result, () => {
-        if (!result.ElementID && won.score === 0) return;
+        // The banner also ends when the player leaves the room.
+        if (!this.room.control.isValid || (!result.ElementID && won.score === 0)) return;
         Mgr.showWin2('Win2FiveColorFishReward', (_window, script) => script?.init(result, won));
       });
     });
