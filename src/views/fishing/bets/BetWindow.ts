@@ -49,7 +49,9 @@ export abstract class BetWindow extends WinBase {
     this.hears('FiveColourBetStateResp', () => this.begin());
     // After a lost connection the server sends bets that are still open again at once. If it doesn't, their result has been missed, so the
     // window closes.
-    this.hears('GameScene', () => this.scheduleOnce(() => bets.kind !== this.kind && this.close(), 1));
+    this.hears('GameScene', () => this.closeIfOver());
+    // The result may also have come while the window was loading.
+    if (bets.until > 0) this.closeIfOver();
     // Earlier bets get no answer any more.
     for (const name of ['GameScene', 'OperateError'] as const) {
       this.hears(name, () => {
@@ -94,6 +96,10 @@ export abstract class BetWindow extends WinBase {
   protected begin(): void {
     this.enable(this.isOpen);
     this.clock.count(bets.until, () => this.enable(this.isOpen));
+  }
+
+  private closeIfOver(): void {
+    this.scheduleOnce(() => bets.kind !== this.kind && this.close(), 1);
   }
 
   private get rules() {

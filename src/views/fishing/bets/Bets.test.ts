@@ -273,3 +273,17 @@ test('a player who leaves the table before the result was shown sees no wheel in
   }
   expect(Mgr.getWin2()).toBe(null);
 });
+
+test('the window of bets closes if their result came while it was loading', async () => {
+  const { room, clock } = openRoom({ Level: 4 });
+  room.setParams({ UserID: own, ServerID: 104 });
+  sitDown();
+  hear('FiveColourBetStateResp', { BetType: toadBet, LeftTime: 0 });
+  hear('FiveColourAwardResp', {});
+  Mgr.showWin1('Win1FiveColorFish');
+  for (let i = 0; i < 3; i++) {
+    await arrival();
+    clock.play(1, 20);
+  }
+  expect(Mgr.getWin1()).toBe(null);
+});
