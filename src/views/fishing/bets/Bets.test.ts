@@ -287,3 +287,18 @@ test('the window of bets closes if their result came while it was loading', asyn
   }
   expect(Mgr.getWin1()).toBe(null);
 });
+
+test('a result after a reconnect is about the same bets as before, even if the server does not announce them again', async () => {
+  const { room, clock } = openRoom({ Level: 4 });
+  room.setParams({ UserID: own, ServerID: 104 });
+  sitDown();
+  hear('FiveColourBetStateResp', { BetType: duelBet, LeftTime: 20 });
+  sitDown();
+  PlayerRecord.setVipLevel(2);
+  const tells = vi.spyOn(BetBanner.prototype, 'duel');
+  hear('FiveColourAwardResp', { ElementID: 1, BetAward: 400 });
+  await arrival();
+  clock.play(1, 20);
+  expect(tells).toHaveBeenCalledOnce();
+  tells.mockRestore();
+});

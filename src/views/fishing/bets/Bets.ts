@@ -32,11 +32,14 @@ const canBet = () => PlayerRecord.VipLevel() >= betVip && GameSceneData.isIn(bet
 export class Bets {
   /** The result of a duel, as long as it waits for the duel's window to show it. */
   private ended: { result: Result; won: Winnings } | null = null;
+  /** The kind of the latest bets, also if they may be over: not every server sends bets again that only wait for their result. */
+  private latest = 0;
 
   constructor(private readonly room: Room) {
     const { control } = room;
     Object.assign(bets, { kind: 0, until: 0, isWatched: false, stopFire: () => room.cannon.doAutoShoot(false), pay: () => {} });
     observe(control, 'FiveColourBetStateResp', ({ BetType = 0, LeftTime = 0 }) => {
+      this.latest = BetType;
       Object.assign(bets, { kind: BetType, until: GlobalTimer.getServerTimeM() + LeftTime });
       LNotificationCenter.postNotification(NotifyKey.ModuleFiveColorState, true);
       this.announce(LeftTime);
@@ -67,7 +70,7 @@ export class Bets {
   }
 
   private end(result: Result): void {
-    const isDuel = bets.kind === duelBet;
+    const isDuel = this.latest === duelBet;
     bets.kind = 0;
     LNotificationCenter.postNotification(NotifyKey.ModuleFiveColorState, false);
     const chair = GameSceneData.getUserChairId() ?? -1;
