@@ -302,3 +302,10 @@ test('a result after a reconnect is about the same bets as before, even if the s
   expect(tells).toHaveBeenCalledOnce();
   tells.mockRestore();
 });
+
+test('a refused star post pays nothing, even if the server repeats what was found in it before', () => {
+  openRoom({ Level: 4 }).room.setParams({ UserID: own, ServerID: 104 });
+  sitDown();
+  hear('XuanWuOpenXingTieReq', { ResCode: 3, FishID: 6210, AwardScore: 50_000 });
+  expect(GameSceneData.getPlayerScore(0)).toBe(500);
+});

@@ -10,8 +10,8 @@ export class StarPosts {
     const clear = () => Object.assign(starPosts, { kinds: [] });
     clear();
     observe(control, 'XuanWuXingTieInfoResp', ({ XingTieFishID: kinds }) => Object.assign(starPosts, { kinds }));
-    observe(control, 'XuanWuOpenXingTieReq', ({ AwardScore = 0, FishID = 0 }) => {
-      if (AwardScore <= 0) return;
+    observe(control, 'XuanWuOpenXingTieReq', ({ ResCode, AwardScore = 0, FishID = 0 }) => {
+      if (ResCode || AwardScore <= 0) return;
       ownPurse.addScore(AwardScore);
       // Not every server sends the list again. It may contain several posts of the same kind.
       const opened = starPosts.kinds.indexOf(FishID);
