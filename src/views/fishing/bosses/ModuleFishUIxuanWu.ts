@@ -71,7 +71,7 @@ export class ModuleFishUIxuanWu extends Component implements Part {
     });
     observe(this, 'GhostKingOnDeadResq', ({ FishType, CurHitCount = 0, TotalHitCount = 0, Params }) => {
       if (FishType === FishRole.BlackTortoise && Params[0] === 1 && CurHitCount >= TotalHitCount)
-        this.scheduleOnce(() => this.endRanking(this.later), resultAfter);
+        this.scheduleOnce(this.endStrikes, resultAfter);
     });
     observe(this, 'GameScene', () => this.restore());
     // The server may have sent the scene before this panel was loaded.
@@ -153,9 +153,13 @@ export class ModuleFishUIxuanWu extends Component implements Part {
     this.panel.hideNode();
   }
 
+  /** Shows the result that was kept. */
+  private readonly endStrikes = (): void => this.endRanking(this.later);
+
   /** Shows the results. Without a result the tortoise has escaped, and nobody has won anything. */
   private endRanking(result: Result | null = null): void {
     this.later = null;
+    this.unschedule(this.endStrikes);
     this.clearProgress();
     const next = `${i18nMgr._getLabel('game_923')} ${FuncCfg.getLastTime(2)}`;
     this.panel.tip(next, () => result && Mgr.showWin2('Win2XuanWuResult', (_window, script) => script?.xuanWuInit(result)));
@@ -165,11 +169,13 @@ export class ModuleFishUIxuanWu extends Component implements Part {
   private restore(): void {
     const fish = GameSceneData.getAllFishForRecover();
     const tortoise = fish.find(({ KindID }) => KindID === GreatFish.BlackTortoise);
-    if (!tortoise) {
+    const { XuanWuHP = 0 } = tortoise ?? {};
+    if (XuanWuHP === 0) {
       this.clearProgress();
+      // Its last strikes were missed.
+      if (!tortoise && this.later) this.endStrikes();
       return;
     }
-    const { XuanWuHP = 0 } = tortoise;
     const fallen = kinds.filter((kind) => !fish.some(({ KindID, XuanWuHP }) => KindID === kind && XuanWuHP));
     if (XuanWuHP < full || fallen.length === kinds.length) {
       this.upProgress(Math.min(full, XuanWuHP));

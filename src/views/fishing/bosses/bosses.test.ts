@@ -119,6 +119,32 @@ test.each(['falls', 'has fallen before the player came'])('a guard that %s stays
   expect(stones()).toBe(0);
 });
 
+test('players who lose the connection while the beaten tortoise still strikes see the result when they are back', async () => {
+  tortoiseComes();
+  await pass(1);
+  hear('XuanWuHPResp', { FishHP: 500 });
+  hear('XuanWuRankInfoResp', { IsLaterRank: true, List: [{ ID: 1, NickName: 'someone' }] });
+  await pass(2);
+  sitDown();
+  await pass(5);
+  expect(Mgr.getwinName()[1]).toBe('Win2XuanWuResult');
+});
+
+test('the panel of the tortoise stays away from players who come while it strikes for the player who has beaten it', async () => {
+  const striking = {
+    ID: 1,
+    KindID: tortoise,
+    Path: 75,
+    LifeTime: 180,
+    CreateTime: clock.now(),
+    Type: FishRole.BlackTortoise,
+    Params: [1, 1],
+  };
+  sitDown({ FishInfo: [striking] });
+  await pass(2);
+  expect(stage.scene?.getComponentInChildren(ModulePanel)?.panel.proNode.active).toBe(false);
+});
+
 const { DragonGod, ThunderDragon } = GreatFish;
 test.each([
   [ThunderDragon, DragonGod, false],
