@@ -136,7 +136,8 @@ export class ModuleFishUIDragonKingInfoLayer extends Component implements Part {
 
   private tellHatch({ ResCode, ChairID = 0, Integral = 0, Diamond = 0, Info }: ResponseOf<'getHyperionAwardReq'>): void {
     if (ResCode) return;
-    GameSceneData.updatePlayerDiamond(ChairID, Diamond);
+    // The player's own diamonds change with the award, and would otherwise count twice.
+    if (!GameSceneData.isOwnChair(ChairID)) GameSceneData.updatePlayerDiamond(ChairID, Diamond);
     this.room.seats.onUserDataRefresh();
     const found = (Info?.Info ?? []).filter(({ ID = 0 }) => rare.includes(ID));
     if (found.length > 0) {
