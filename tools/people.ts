@@ -53,7 +53,7 @@ for (const room of rooms) {
       window.card.most = window.card.bytes;
       window.journey.missed = { pictures: 0, details: 0 };
     });
-    await visitor.plays(part === 'first' ? Number(seconds) : 10, random, cutNowAndThen);
+    await visitor.plays(part === 'first' ? Number(seconds) : 10, random, goOn);
     const { most, missed } = await page.evaluate(() => ({ most: window.card.most, missed: window.journey.missed }));
     await takePicture(page, `${folder}/${room.replace(' ', '')}.png`);
     await visitor.waits('the coins are wrong', async () => (await shownCoins()) === (await has(room)));
@@ -90,6 +90,13 @@ process.exit();
 /** Prints the server's lines about refused messages and failures. */
 function complain(line: string): void {
   if (/refused|failed/.test(line)) console.log(`  ${line}`);
+}
+
+/** Closes a window that a press has opened: the player can't fire through it, and would be led out of the room after a while. */
+async function goOn(left: number): Promise<void> {
+  const cross = await page.evaluate(() => window.journey.find('closeBtn'));
+  if (cross) await page.mouse.click(cross.x, cross.y);
+  await cutNowAndThen(left);
 }
 
 /** Cuts the connection now and then, but not shortly before the player leaves: that needs the connection. */
