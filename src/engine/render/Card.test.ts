@@ -38,12 +38,22 @@ async function picture(): Promise<{ texture: Texture; read: Bitmap[] }> {
 }
 
 test('pictures are only kept on the graphics card, which removes those that weren’t seen for the longest time', async () => {
-  const pictures = [await picture(), await picture(), await picture(), await picture()];
+  card.second = 99;
+  const pictures: Awaited<ReturnType<typeof picture>>[] = [];
+  for (const seen of [2, 1, 99, 99]) {
+    const next = await picture();
+    Object.assign(next.texture.gpu ?? {}, { seen });
+    pictures.push(next);
+  }
   expect(pictures.map(({ read }) => read.map(({ isOpen }) => isOpen))).toEqual([[false], [false], [false], [false]]);
-  for (const [i, { texture }] of pictures.entries()) Object.assign(card.find(texture) ?? {}, { seen: [2, 1, 99, 99][i] });
   card.second = 100;
   card.sweep();
   expect(pictures.map(({ texture }) => texture.isAway)).toEqual([false, true, false, false]);
+});
+
+test('if very many pictures are sent before anything shows them, the first ones go', async () => {
+  const pictures = [await picture(), await picture(), await picture(), await picture()];
+  expect(pictures.map(({ texture }) => texture.isAway)).toEqual([true, false, false, false]);
 });
 
 test('while new pictures come, those that are drawn stay, and the others make room', async () => {

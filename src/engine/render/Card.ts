@@ -12,6 +12,11 @@ import { type Area, Surface } from './Surface';
  * card. They are loaded again when they are needed.
  */
 const limit = 168e6;
+/**
+ * At a scene's beginning, many pictures are sent before anything shows them. Textures may take this much until some of these are removed,
+ * too.
+ */
+const peak = 182e6;
 const patience = 1;
 /** For how many seconds a picture that has just been sent isn't removed: what will show it may still wait for others. */
 const grace = 2;
@@ -174,6 +179,12 @@ export class Card {
     for (const { texture } of idle) {
       this.release(texture);
       if (isDone()) break;
+    }
+    for (const texture of this.known) {
+      if (this.size + bytes <= peak) break;
+      const { seen, taken } = texture.gpu as Uploaded;
+      const isDrawn = seen <= this.second;
+      if (!isDrawn && !taken) this.release(texture);
     }
   }
 
