@@ -44,25 +44,26 @@ test('if the next part begins during the empress’s first appearance, only the 
   expect(told).not.toContain(i18nMgr._getLabel('empress_begins'));
 });
 
-test('the panel about the empress’s challenge leaves when she comes as a fish, even if she wasn’t announced', async () => {
-  const { room, clock } = openRoom({ Level: 3 });
-  room.setParams({ UserID: own, ServerID: 103 });
+/** Lets the player sit in the third room while the empress appears. */
+async function seeEmpress() {
+  const opened = openRoom({ Level: 3 });
+  opened.room.setParams({ UserID: own, ServerID: 103 });
   sitDown();
   await arrival();
-  clock.play(1, 20);
+  opened.clock.play(1, 20);
   hear('BossBillBoardResp', { BossType: toldAsEmpress, Count: 2 });
+  return opened;
+}
+
+test('the panel about the empress’s challenge leaves when she comes as a fish, even if she wasn’t announced', async () => {
+  const { room } = await seeEmpress();
   const seen = [room.edge.foot > 0];
   hear('FishOut', { Info: { ID: 1, KindID: empressKinds[2], LifeTime: 60 } });
   expect([...seen, room.edge.foot > 0]).toEqual([true, false]);
 });
 
 test('windows that open by themselves wait until the empress’s appearance has ended', async () => {
-  const { room, clock } = openRoom({ Level: 3 });
-  room.setParams({ UserID: own, ServerID: 103 });
-  sitDown();
-  await arrival();
-  clock.play(1, 20);
-  hear('BossBillBoardResp', { BossType: toldAsEmpress, Count: 2 });
+  const { room, clock } = await seeEmpress();
   const opens = vi.fn();
   room.room.turns.whenCalm(opens);
   const seen: [boolean, boolean][] = [];
